@@ -1,7 +1,10 @@
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
 
-test('a player chooses who reads to them, hears the next reply, and pays what was quoted', async ({ page, server }) => {
+test('a player can choose a narrator voice, and the next reply is narrated for the quoted price', async ({
+  page,
+  server,
+}) => {
   const { chatId, say, saved, settings } = await openChat(page, server);
   await page.goto(`/chats/${chatId}/settings?tab=playMode`);
   await page.getByRole('checkbox', { name: 'Narration' }).click();

@@ -3,7 +3,7 @@ import { fault } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signInAsGuest } from './people';
 
-test('the assistant writes a persona on the page, goes on while her chat is closed, and says when she cannot', async ({
+test('the assistant fills in a persona, continues while its chat is closed, and can retry after an error', async ({
   page,
   server,
 }) => {

@@ -33,7 +33,10 @@ async function cutConnectionAtCall(page: Page, path: string, { arrives }: { arri
   return { mend: () => page.unroute('**/api/**') };
 }
 
-test('an album brings the notes of its songs along, though the story is saved at once', async ({ page, server }) => {
+test('the notes of an attached album’s songs are saved, even if the story is saved immediately', async ({
+  page,
+  server,
+}) => {
   const { id, read } = await createAuthorWithStory({ page, server }, { title: 'The Lantern Post' });
   await page.goto(`/storylines/${id}/edit`);
   await page.getByRole('tab', { name: /^Media/ }).click();
@@ -53,7 +56,7 @@ test('an album brings the notes of its songs along, though the story is saved at
   await expect(page.getByText('Your unsaved changes are back.')).toBeHidden();
 });
 
-test('who saves again after a lost answer is not asked about their own words', async ({ page, server }) => {
+test('does not show a conflict dialog when a save is retried after a lost response', async ({ page, server }) => {
   const { id, read } = await createAuthorWithStory(
     { page, server },
     { title: 'The Lantern Post', plot: 'A bell rings.' },
@@ -96,7 +99,7 @@ test('a new character isn’t mixed up with one of the same name from another st
   expect(second.characterSnapshots![0]!._id).not.toBe(first.characterSnapshots![0]!._id);
 });
 
-test('of two openings written in the same place, one stays', async ({ page, server, context }) => {
+test('“Save mine” replaces the opening that another tab has saved', async ({ page, server, context }) => {
   const { id, read } = await createAuthorWithStory({ page, server }, { title: 'The Two Tabs' });
   const other = await context.newPage();
   const opening = /^First Messages/;
@@ -111,7 +114,7 @@ test('of two openings written in the same place, one stays', async ({ page, serv
   expect((await read(id)).firstMessages).toEqual(['It rains.']);
 });
 
-test('a killed browser has the words of the last minutes, which its storage has not', async ({
+test('an unsaved story draft is restored after a crash, even if localStorage has lost it', async ({
   page,
   server,
   context,
@@ -130,7 +133,7 @@ test('a killed browser has the words of the last minutes, which its storage has 
   await expect(field(page, 'Title')).toHaveValue('The Lamp Post');
 });
 
-test('icons whose file was lost are there as soon as the line is', async ({ page }) => {
+test('an icon font that failed to load is requested again until it loads', async ({ page }) => {
   await page.route('**/assets/Ionicons*', route => route.abort('connectionreset'));
   await page.goto('/');
   // The space character is excluded, because it comes from a system font.

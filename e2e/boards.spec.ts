@@ -6,7 +6,7 @@ import { signIn, signInAsGuest } from './people';
 const story = `/storylines/${createSampleId('storyline', 'kestrel-bridge')}`;
 const first = /^1st place, /;
 
-test('a guest sees who has given most, though the server refuses and the line breaks', async ({
+test('a guest sees the gift leaderboard after a server error and after a lost connection', async ({
   page,
   context,
   server,
@@ -34,7 +34,11 @@ test('a guest sees who has given most, though the server refuses and the line br
   await expect(page.getByLabel(first)).toBeVisible();
 });
 
-test('an author reads how a story does, at last for the period chosen last', async ({ page, context, server }) => {
+test('story insights show the period that was chosen last, and load again after a lost connection', async ({
+  page,
+  context,
+  server,
+}) => {
   const { token } = await signIn(page, server, 'author');
   const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
   const put = async (collection: string, row: object) =>

@@ -2,7 +2,7 @@ import type { ChatInfo } from '../src/types/chat';
 import { fault, openChat } from './chats';
 import { expect, test } from './fixtures';
 
-test('a character that is edited during a reply has changed in the next one', async ({ page, server }) => {
+test('changes to a character during a reply are kept, and used in the next reply', async ({ page, server }) => {
   const { chatId, token, say, saved, story } = await openChat(page, server, { story: 'borrowed-winters' });
   const chat: ChatInfo = (await server.call(`chats/${chatId}`, { token })).body.data;
   const [lead] = chat.storylineSnapshot!.characterSnapshots!;

@@ -3,7 +3,10 @@ import { signIn } from './people';
 
 const PICTURES = ['assets/default-girl-1.webp', 'assets/default-girl-2.webp', 'assets/default-girl-3.webp'];
 
-test('a character with three pictures outlives a reload and a bad line, and is made once', async ({ page, server }) => {
+test('a character with three pictures is saved once, despite a reload, a failed upload and a lost response', async ({
+  page,
+  server,
+}) => {
   await signIn(page, server, 'writer');
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const save = () => button('Save').first().click();

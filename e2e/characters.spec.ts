@@ -7,7 +7,7 @@ const morwenna = `/characters/${createSampleId('character', 'ferrywoman/morwenna
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { level: 1, name });
 
-test('a character on the explore page is three presses away from a chat', async ({ page, server }) => {
+test('a chat can be started from a character on the explore page', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, server, 'meets');
   await page.goto('/explore?type=character&searchTerm=Morwenna');
@@ -25,7 +25,7 @@ test('a character on the explore page is three presses away from a chat', async 
   await expect(page).toHaveURL(/\/chats\//);
 });
 
-test('a character of a story leads to that story', async ({ page, server }) => {
+test('“Start Now” on the page of a story’s character starts that story', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, server, 'follows');
   await page.goto(`/storylines/${createSampleId('storyline', 'ferrywoman')}${morwenna}`);
@@ -37,7 +37,10 @@ test('a character of a story leads to that story', async ({ page, server }) => {
   await expect(door.getByText(/^Morwenna Hale has rowed/)).toBeVisible();
 });
 
-test('keeps what a reader thinks of a character, and says why one cannot be shown', async ({ page, server }) => {
+test('keeps a user’s like of a character after a reload, and shows why a character failed to load', async ({
+  page,
+  server,
+}) => {
   await signIn(page, server, 'likes');
   await server.call('/control/faults', {
     body: { path: 'characters/*', times: 1, status: 503, body: { message: 'Nobody is in.' } },

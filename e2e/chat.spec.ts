@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 
 const turns = (count: number) => ['assistant1', ...Array(count).fill(['user1', 'assistant1']).flat()];
 
-test('a story is told for ten turns, nothing lost and nothing twice', async ({ page, server }) => {
+test('ten turns are each saved and shown exactly once', async ({ page, server }) => {
   const { say, field, story } = await openChat(page, server);
   for (let turn = 1; turn <= 10; turn++) {
     await say(`Turn number ${turn}.`);
@@ -13,10 +13,7 @@ test('a story is told for ten turns, nothing lost and nothing twice', async ({ p
   await expect.poll(story).toEqual(turns(10));
 });
 
-test('a slow server loses nothing: a turn stopped on its way, before the first word, in the middle', async ({
-  page,
-  server,
-}) => {
+test('the player’s message is kept on a slow server, whenever the turn is stopped', async ({ page, server }) => {
   const { say, field, story } = await openChat(page, server);
   // The delay is longer than the test, so that the reply can't start before it is stopped.
   await fault(server, 'chats/*/messages/*/stream/start', { times: 2, delay: 120_000 });
@@ -46,7 +43,7 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
   await expect(page.getByText('Stopped in the middle.')).toHaveCount(1);
 });
 
-test('a turn is said once, whatever becomes of its answer, the line and the page', async ({ page, server }) => {
+test('a message is saved only once, despite lost responses, a retry and a reload', async ({ page, server }) => {
   const { say, field, story } = await openChat(page, server);
   const silence = page.getByText('The server has not answered yet.');
   await fault(server, '**', { times: 1000, cutAfter: 0 });
@@ -72,7 +69,7 @@ test('a turn is said once, whatever becomes of its answer, the line and the page
   await expect(field).toHaveValue('');
 });
 
-test('a reply outlives a broken connection', async ({ page, server }) => {
+test('a reply is completed after the connection breaks', async ({ page, server }) => {
   const { say, field, story } = await openChat(page, server);
   await fault(server, 'chats/*/messages/*/stream/start', { cutAfter: 4 });
   await say('The line breaks.');
@@ -82,7 +79,7 @@ test('a reply outlives a broken connection', async ({ page, server }) => {
   await expect.poll(story).toEqual(turns(2));
 });
 
-test('a reload in the middle of a reply finds it told to its end', async ({ page, server }) => {
+test('a reply is completed after the page is reloaded in the middle of it', async ({ page, server }) => {
   const { say, field, story } = await openChat(page, server);
   await server.call('/control/speed', { body: { full: true, held: true } });
   await say('I help the boy out of the boat.');
@@ -108,7 +105,7 @@ for (const [name, status, data, title] of [
   });
 }
 
-test('a long story is read back to its first words without a jump', async ({ page, server }) => {
+test('the text does not jump while the user scrolls up to the beginning of a long story', async ({ page, server }) => {
   await openChat(page, server, { messages: 400 });
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   const largestJump = await page.evaluate(measureJumpsWhileScrollingUp);
@@ -116,7 +113,7 @@ test('a long story is read back to its first words without a jump', async ({ pag
   await expect(page.getByText('Night 0.').last()).toBeVisible();
 });
 
-test('the art above a chat keeps its place and size while a reply is told', async ({ page, server }) => {
+test('the picture above a chat keeps its position and size during a reply', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   const { say } = await openChat(page, server, { story: 'house-count' });
   const figure = page.locator('img[src*="figures/house-count"]').first();
@@ -137,7 +134,7 @@ test('the art above a chat keeps its place and size while a reply is told', asyn
   expect(during).toEqual(before);
 });
 
-test('on a phone the story leaves room for its art, but for pictures of the story and a keyboard', async ({
+test('on a phone, story text covers the picture only for scrolling, comic pages and the keyboard', async ({
   page,
   server,
 }) => {

@@ -30,7 +30,7 @@ async function openChat(page: Page, server: TestServer) {
   return { chatId: _id, token: member.token, field, say };
 }
 
-test('a player creates a persona after one refusal, and the story uses it', async ({ page, server }) => {
+test('the typed player name is kept when a story fails to start, and used after a retry', async ({ page, server }) => {
   const guest = await signInAsGuest(page, server);
   const { _id } = await newChat(server, guest, { story: 'borrowed-winters' });
   await page.goto(`/chats/${_id}`);
@@ -51,7 +51,10 @@ test('a player creates a persona after one refusal, and the story uses it', asyn
   await expect(page.getByText(/Zadie/).first()).toBeVisible();
 });
 
-test('a player without personas begins as themselves, or not at all', async ({ page, server }) => {
+test('a player without personas can start right away, and cancelling deletes the new chat', async ({
+  page,
+  server,
+}) => {
   const guest = await signInAsGuest(page, server);
   const { _id } = await newChat(server, guest);
   await page.goto(`/chats/${_id}`);
@@ -72,7 +75,7 @@ async function scrollToTutorialOffer(page: Page) {
   }).toPass({ timeout: 60_000 });
 }
 
-test('a newcomer is shown around, plays a turn on the way, and is left in peace afterwards', async ({
+test('the tutorial leads a new player through a turn and the settings, and is shown only once', async ({
   page,
   server,
 }) => {
@@ -120,7 +123,7 @@ test('a newcomer is shown around, plays a turn on the way, and is left in peace 
   await expect(page.getByText('Lumari')).toHaveCount(0);
 });
 
-test('a model whose provider fails goes on with another provider', async ({ page, server }) => {
+test('a player can switch to another provider when the provider of a model fails', async ({ page, server }) => {
   const { chatId, token, field, say } = await openChat(page, server);
   const models: LlmModel[] = (await server.call('llms', { token })).body.data;
   const ill = models.find(({ health }) => health?.status === 'degraded')!;
@@ -144,7 +147,7 @@ test('a model whose provider fails goes on with another provider', async ({ page
   await expect(field).toHaveValue('I take the oar.');
 });
 
-test('a story that no longer fits leads to the models', async ({ page, server }) => {
+test('the “Context Full” dialog leads to the list of models', async ({ page, server }) => {
   const { chatId, say } = await openChat(page, server);
   await fault(server, 'chats/*/messages', {
     method: 'POST',
@@ -176,7 +179,7 @@ test('a guest who runs out of credit is offered an account', async ({ page, serv
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
-test('the story so far is told again after a failure', async ({ page, server }) => {
+test('the recap of a story can be requested again after an error', async ({ page, server }) => {
   const { say } = await openChat(page, server);
   await fault(server, 'chats/*/recap', { status: 500, body: { message: 'The ink is dry.' } });
   await say('/recap');
@@ -187,7 +190,7 @@ test('the story so far is told again after a failure', async ({ page, server }) 
   await expect(sheet.getByText(/Morwenna|river|lantern/).first()).toBeVisible();
 });
 
-test('an edit that was refused stays in the editor until it is saved', async ({ page, server }) => {
+test('an edited message stays in the editor when saving fails', async ({ page, server }) => {
   const { say, field } = await openChat(page, server);
   await say('I take the oar.');
   await expect(field).toBeVisible();

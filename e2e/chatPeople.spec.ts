@@ -1,7 +1,10 @@
 import { fault, openChat } from './chats';
 import { expect, test } from './fixtures';
 
-test('a player edits a sheet that the server refuses at first, and removes a character', async ({ page, server }) => {
+test('changes to a character sheet are kept when saving fails, and a character can be removed from a chat', async ({
+  page,
+  server,
+}) => {
   const { chatId } = await openChat(page, server, { story: 'borrowed-winters' });
   await page.goto(`/chats/${chatId}/settings`);
   await page.getByRole('button', { name: 'Sheets, Mira' }).click();

@@ -1,7 +1,7 @@
 import { fault, openChat, whileFailing } from './chats';
 import { expect, test } from './fixtures';
 
-test('what is set in a chat stays, however quickly one leaves, and new chats begin with one’s own', async ({
+test('chat settings are saved even if the user leaves at once, and can be reset to the user’s defaults', async ({
   page,
   server,
 }) => {

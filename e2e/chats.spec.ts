@@ -25,7 +25,7 @@ const cards = (page: Page) => page.getByRole('link', { name: /storyline card$/ }
 const card = (page: Page, title: string) => page.getByRole('link', { name: `${title} storyline card` });
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
 
-test('an earlier story goes on from the tab, and then stands first with its last words', async ({ page, server }) => {
+test('a chat that is continued from the chats tab moves to the top of the list', async ({ page, server }) => {
   const { request, chats } = await createUserWithChats(page, server, ['ferrywoman', 'orrin-deep', 'used-dragon']);
   await page.goto('/');
   await tab(page, 'Chats').click();
@@ -47,7 +47,7 @@ test('an earlier story goes on from the tab, and then stands first with its last
   await expect(cards(page)).toHaveCount(2);
 });
 
-test('another playthrough goes on from the card, also one that has to come back from the archive', async ({
+test('another branch of a story can be opened from its card, even if it must be restored from the archive', async ({
   page,
   server,
 }) => {
@@ -76,7 +76,10 @@ test('another playthrough goes on from the card, also one that has to come back 
   await expect(page.getByText('I count the gulls.').filter({ visible: true })).toHaveCount(0);
 });
 
-test('a bad server costs no chats, and a late answer does not replace a newer search', async ({ page, server }) => {
+test('the list of chats survives server errors, and a late response does not replace a newer search', async ({
+  page,
+  server,
+}) => {
   await createUserWithChats(page, server, ['ferrywoman', 'orrin-deep']);
   await fault(server, { status: 500, body: { message: 'Not today.' } });
   await page.goto('/chats');

@@ -1,7 +1,7 @@
 import { openChat } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 
-test('shows the comic that a reply was drawn as, draws a page anew, and puts the first one back', async ({
+test('draws a reply as a comic, redraws a page, and restores the first version of the page', async ({
   page,
   server,
 }) => {

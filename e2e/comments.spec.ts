@@ -5,7 +5,7 @@ import { playUndisturbed, signIn, signInAsGuest } from './people';
 const story = createSampleId('storyline', 'orrin-deep');
 const page = `/storylines/${story}?focusComments=true`;
 
-test('a user comments on a story, and keeps the text when the server refuses it once', async ({
+test('a user can write, edit, answer and delete comments, and keeps the text when a request fails', async ({
   page: tab,
   server,
 }) => {
@@ -68,7 +68,10 @@ test('a user comments on a story, and keeps the text when the server refuses it 
   await said('Nobody? Fine.');
 });
 
-test('a guest answers, and keeps the words of a comment that needs an account', async ({ page: tab, server }) => {
+test('a guest who comments is asked for an account, and keeps the text of the comment', async ({
+  page: tab,
+  server,
+}) => {
   await signInAsGuest(tab, server);
   await playUndisturbed(tab);
   await tab.goto(page);
@@ -82,7 +85,7 @@ test('a guest answers, and keeps the words of a comment that needs an account', 
   await expect(field).toHaveValue('Only passing through');
 });
 
-test('a user replies to and edits comments that another tab deletes, and keeps the text', async ({
+test('the text of a reply or edit is kept when another tab deletes the comment', async ({
   page: tab,
   context,
   server,

@@ -1,7 +1,7 @@
 import { fault, openChat } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 
-test('every command that tells the story on does so in its own way', async ({ page, server }) => {
+test('slash commands can continue, steer, undo, retry and end the story', async ({ page, server }) => {
   const { say, field, saved, story, leaveDice } = await openChat(page, server, { story: 'orrin-deep' });
   const sent = [
     ['/continue', 'continue'],
@@ -41,7 +41,7 @@ test('every command that tells the story on does so in its own way', async ({ pa
   await expect(field).toBeVisible();
 });
 
-test('the other commands lead to their dialogs, screens and media, and say what they miss', async ({
+test('the other slash commands open their dialogs and screens, and report missing or invalid arguments', async ({
   page,
   server,
 }) => {
@@ -116,7 +116,7 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   }
 });
 
-test('a longer turn goes on in the large editor where it was left', async ({ page, server }) => {
+test('text from the message field can be continued in the large editor', async ({ page, server }) => {
   const { field } = await openChat(page, server);
   await field.fill('I look for the oar');
   await page.getByRole('button', { name: 'Open message editor' }).click();
@@ -136,7 +136,7 @@ test('settings changed in quick succession all take effect, on a slow server too
   await expect.poll(settings).toMatchObject({ perspective: '3rd', responseLength: 'long' });
 });
 
-test('no word is lost: not with the page, not with a refused turn, not when others are written meanwhile', async ({
+test('unsent text is kept after a reload, a refused message, and a message from another tab', async ({
   page,
   server,
 }) => {
@@ -191,7 +191,10 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   await expect(field).toHaveValue(/^\*\*I hum\.\*\*.*sit down/s);
 });
 
-test('on a keyboard Enter sends, Escape stops, and the next turn can be written at once', async ({ page, server }) => {
+test('Enter sends a message, Escape stops the reply, and the next message can be typed at once', async ({
+  page,
+  server,
+}) => {
   const { field, story, saved } = await openChat(page, server);
   await fault(server, 'chats/*/messages/*/stream/start', { times: 2, delay: 120_000 });
   await field.pressSequentially('“Wait”');
@@ -213,7 +216,7 @@ test('on a keyboard Enter sends, Escape stops, and the next turn can be written 
   await expect.poll(story).toEqual(['assistant1', 'user1', 'user1']);
 });
 
-test('the field stays visible: in full at the end of the story, as one line for a reader further up', async ({
+test('the message field is shown in full at the end of the story, and as one line further up', async ({
   page,
   server,
 }) => {
@@ -230,10 +233,13 @@ test('the field stays visible: in full at the end of the story, as one line for 
   await expect(line).toBeHidden();
 });
 
-test.describe('on glass', () => {
+test.describe('on a touchscreen', () => {
   test.use({ hasTouch: true, isMobile: true });
 
-  test('a player who has just opened a chat reads first, one tap away from the field', async ({ page, server }) => {
+  test('the message field of a newly opened chat is one line, and opens in full when tapped', async ({
+    page,
+    server,
+  }) => {
     const { field } = await openChat(page, server, { story: 'orrin-deep' });
     const line = page.getByText('Play as Mira...');
     await expect(line).toBeInViewport({ ratio: 1 });
@@ -250,7 +256,7 @@ test.describe('on glass', () => {
     await page.setViewportSize({ width, height });
   });
 
-  test('after a turn the field has one line, until the player’s next turn or a returned text', async ({
+  test('the message field has one line after a turn until it is tapped, and gets back a refused message', async ({
     page,
     server,
   }) => {

@@ -47,7 +47,10 @@ test('a user finds the author of a story, follows them, and blocks them later', 
   await expect(button(page, 'Follow')).toBeVisible();
 });
 
-test('the address stores the settings of a leaderboard, which links to the best creators', async ({ page, server }) => {
+test('the settings of a leaderboard are kept in its URL, and its entries link to creators', async ({
+  page,
+  server,
+}) => {
   await signIn(page, server, 'reader');
   await page.goto('/creation/leaderboard?tab=storyline&type=daily&date=nonsense');
   await expect(page.getByText('Last updated')).toBeVisible();

@@ -9,7 +9,10 @@ const blockDiceCode = (page: Page) =>
     await (isDice ? route.abort() : route.fulfill({ response }));
   });
 
-test('a throw tumbles before its outcome is told; without the dice it is told in words', async ({ page, server }) => {
+test('a dice roll is animated before its result is shown, or shown as text if the 3D code fails to load', async ({
+  page,
+  server,
+}) => {
   const { say, saved } = await openChat(page, server);
   const dice = page.getByRole('dialog', { name: 'Dice' });
   const goOn = dice.getByRole('button', { name: 'Go on' });

@@ -7,7 +7,7 @@ const agree = async (page: Page) => {
   await page.getByRole('button', { name: /I Understand/ }).click();
 };
 
-test('earns by an offer, and is told of it on the page that has opened it', async ({ page, server }) => {
+test('credits earned by an offer in a new window are shown on the page that opened it', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'earner');
   const free = async () => (await server.call('auth/profile', { token })).body.data.freeBalance;
   const before = await free();
@@ -32,7 +32,7 @@ test('earns by an offer, and is told of it on the page that has opened it', asyn
   await expect(page.getByRole('tab', { name: 'In Progress (1)' })).toBeVisible();
 });
 
-test('says why there are no surveys, and shows them when there are', async ({ page, server }) => {
+test('shows why surveys failed to load, and lists them after a retry', async ({ page, server }) => {
   await signIn(page, server, 'earner');
   await server.call('/control/faults', {
     body: { path: 'cpx/surveys', status: 500, times: 20, body: { message: 'Out to lunch.' } },
@@ -47,10 +47,7 @@ test('says why there are no surveys, and shows them when there are', async ({ pa
   await expect(page.getByRole('button', { name: /min survey|^Survey/ }).first()).toContainText('3 min survey');
 });
 
-test('shows a guest what there is to earn, and the way to an account that keeps their stories', async ({
-  page,
-  server,
-}) => {
+test('asks a guest who opens the paid surveys to link an account', async ({ page, server }) => {
   await signInAsGuest(page, server);
   await page.goto('/earn-mana');
   await page.getByRole('button', { name: /^Paid Surveys/ }).click();

@@ -6,7 +6,7 @@ const stories = (page: Page) => page.getByRole('link', { name: /Storylines, by/ 
 const names = (page: Page) =>
   stories(page).evaluateAll(links => links.map(link => link.getAttribute('aria-label')).join());
 
-test('finds stories by tags, order and words, and the same ones at the same address', async ({
+test('finds stories by category, tag and sort order, and the URL leads to the same results', async ({
   page,
   server,
   context,
@@ -42,7 +42,10 @@ test('finds stories by tags, order and words, and the same ones at the same addr
   await expect.poll(async () => (await names(other)) === (await names(page))).toBe(true);
 });
 
-test('keeps the field while one types, offers creators, and goes on after a failure', async ({ page, server }) => {
+test('keeps the focus in the search field during typing, suggests creators, and can retry after an error', async ({
+  page,
+  server,
+}) => {
   await page.goto('/explore');
   await page.getByRole('button', { name: 'Confirm' }).click();
   const field = page.getByRole('textbox');
@@ -65,7 +68,7 @@ test('keeps the field while one types, offers creators, and goes on after a fail
   await expect(stories(page).first()).toBeVisible();
 });
 
-test('reads on where the list was read anew while its next page was on the way', async ({ page, server }) => {
+test('still loads the next page of stories if the list was reloaded in the meantime', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await server.call('/control/faults', { body: { path: 'search', delay: 1500, times: 10 } });
   await page.goto('/explore');
@@ -74,7 +77,7 @@ test('reads on where the list was read anew while its next page was on the way',
   await expect.poll(() => stories(page).count()).toBeGreaterThan(6);
 });
 
-test('finds again what was saved, until it is taken off', async ({ page, server }) => {
+test('lists a story under “Saved” until the user removes it there', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'saver');
   const [story] = (await server.call('search?type=storyline&pageSize=1')).body.data.data;
   await server.call('userActivities', { token, body: { _storylineId: story._id, type: 'collects' } });

@@ -23,7 +23,7 @@ const SAMPLE_RECORDS = {
   genre: 'all',
 };
 
-test('the player lies on nothing that people read or press, whatever page is open', async ({ page, server }) => {
+test('the music player does not cover text or controls on any page', async ({ page, server }) => {
   test.slow();
   const { chatId } = await openChat(page, server, { messages: 12 });
   const records: Record<string, string> = { ...SAMPLE_RECORDS, _chatId: chatId };
@@ -56,7 +56,7 @@ test('the player lies on nothing that people read or press, whatever page is ope
   expect(looks).toBeGreaterThan(SCREENS.length);
 });
 
-test('while nothing plays, the way to the music stands beside all words of the main screens', async ({
+test('the collapsed music button does not cover text on the main screens while nothing plays', async ({
   page,
   server,
 }) => {
@@ -77,7 +77,10 @@ test('while nothing plays, the way to the music stands beside all words of the m
   }
 });
 
-test('the music of a story waits beside its lines, on narrow and on wide phones', async ({ page, server }) => {
+test('the collapsed music player does not cover the text of a chat on narrow and wide phones', async ({
+  page,
+  server,
+}) => {
   await openChat(page, server, { messages: 12 });
   for (const width of [360, 390, 430]) {
     await page.setViewportSize({ width, height: 844 });

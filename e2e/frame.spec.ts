@@ -26,7 +26,7 @@ for (const [name, viewport] of Object.entries(windows)) {
   });
 }
 
-test('a keyboard reaches the sidebar, and what it folds stays folded', async ({ page }) => {
+test('the sidebar can be collapsed by keyboard, and stays collapsed after a reload', async ({ page }) => {
   await page.setViewportSize(windows.desktop);
   await page.goto('/');
   await page.getByRole('button', { name: 'Collapse sidebar' }).focus();
@@ -40,13 +40,15 @@ test('a keyboard reaches the sidebar, and what it folds stays folded', async ({ 
   await expect(page.getByRole('button', { name: 'Expand sidebar' })).toBeVisible();
 });
 
-test('a page opened by its address leads back home', async ({ page }) => {
+test('the back button leads to the home page from a page that was opened by its URL', async ({ page }) => {
   await page.goto('/account/creatorSettings');
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page).toHaveURL('/');
 });
 
-test('the browser can install the application from the sidebar, once', async ({ page }) => {
+test('the sidebar offers to install the application when the browser allows it, until the offer is used', async ({
+  page,
+}) => {
   await page.setViewportSize(windows.desktop);
   await page.goto('/');
   const invitation = page.getByRole('button', { name: /Install the app/ });
@@ -63,7 +65,7 @@ test('the browser can install the application from the sidebar, once', async ({ 
   await expect(invitation).toHaveCount(0);
 });
 
-test('above a detail page are the way to explore and the notifications', async ({ page, server }) => {
+test('detail pages have a search field, navigation links and notifications that work', async ({ page, server }) => {
   await signIn(page, server, 'nell');
   await page.setViewportSize(windows.desktop);
   const address = `/storylines/${createSampleId('storyline', 'orrin-deep')}`;
@@ -84,7 +86,7 @@ test('above a detail page are the way to explore and the notifications', async (
   await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeVisible();
 });
 
-test('a page whose code does not come says so, and opens when there is a connection again', async ({ page }) => {
+test('a page whose code fails to load shows an error, and opens after a retry', async ({ page }) => {
   await page.setViewportSize(windows.phone);
   await page.goto('/profile');
   const help = page.getByRole('button', { name: 'Help Center' });
@@ -98,7 +100,9 @@ test('a page whose code does not come says so, and opens when there is a connect
   await expect(page.getByText('How can we help you?')).toBeVisible();
 });
 
-test('a sign-in whose code a newer application has replaced leads to that one', async ({ page }) => {
+test('if the code of the sign-in dialog is gone after an update, the user can load the newer version', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 820, height: 1180 });
   await page.goto('/');
   const bell = page.getByRole('button', { name: 'Notifications' });

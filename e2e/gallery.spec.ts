@@ -14,7 +14,10 @@ async function createUserWithImages(page: Page, server: Server, pictures: readon
   return token;
 }
 
-test('one’s pictures are found again, put into folders, and the folders into an order', async ({ page, server }) => {
+test('gallery images can be searched, filtered and deleted, and gallery folders can be reordered', async ({
+  page,
+  server,
+}) => {
   const token = await createUserWithImages(page, server, ['A red kite', 'A lighthouse', 'A paper boat']);
   for (const name of ['Boats', 'Skies']) await server.call('galleries', { token, body: { name, mediaType: 'image' } });
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -54,7 +57,7 @@ test('one’s pictures are found again, put into folders, and the folders into a
     .toEqual(['Boats', 'Skies', 'My images']);
 });
 
-test('pictures are looked through, starred, described, filed and deleted in their viewer', async ({ page, server }) => {
+test('images can be browsed, starred, described, filed and deleted in the image viewer', async ({ page, server }) => {
   const token = await createUserWithImages(page, server, ['A red kite', 'A lighthouse', 'A paper boat']);
   const folder = { name: 'Boats', mediaType: 'image' };
   const { _id: folderId } = (await server.call('galleries', { token, body: folder })).body.data;

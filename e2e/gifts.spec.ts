@@ -10,7 +10,7 @@ async function createStoryWithGifts(server: TestServer, { token }: { token: stri
   return { story: `/storylines/${_id}`, author: _userId };
 }
 
-test('a gift is seen where it was given, on its author’s page and in both histories', async ({
+test('a gift is shown on the story, on the author’s page and in both users’ transaction histories', async ({
   page,
   browser,
   server,
@@ -61,7 +61,7 @@ test('a gift is seen where it was given, on its author’s page and in both hist
   await theirs.context().close();
 });
 
-test('a guest who would give something is shown the way to an account', async ({ page, server }) => {
+test('a guest who wants to send a gift is asked for an account', async ({ page, server }) => {
   const { story } = await createStoryWithGifts(server, await server.member('waiting'));
   await signInAsGuest(page, server);
   await page.goto(story);

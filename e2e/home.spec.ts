@@ -35,7 +35,7 @@ const shelfOf = (url: string) => {
   return query.get('featured') ? 'featured' : query.get('category') ? 'category' : query.get('sortType');
 };
 
-test('the page doesn’t jump when shelves load in any order or not at all', async ({ page }) => {
+test('the home page does not jump when sections above the visible one load late or fail', async ({ page }) => {
   const waiting = new Map<string, Route>();
   await page.route('**/api/search?*', async route => {
     const shelf = shelfOf(route.request().url());
@@ -69,7 +69,10 @@ test('the page doesn’t jump when shelves load in any order or not at all', asy
   await expect.poll(gap).toBeLessThan(800);
 });
 
-test('a pull at the top and a second press of the tab read everything anew', async ({ browser, baseURL }) => {
+test('the home page reloads when pulled down at the top, or when its tab is pressed again', async ({
+  browser,
+  baseURL,
+}) => {
   const context = await browser.newContext({ baseURL, hasTouch: true, viewport: { width: 390, height: 844 } });
   await withAgreedTerms(context);
   const page = await context.newPage();
@@ -123,7 +126,7 @@ test('adult content that arrives after it was switched off is not shown', async 
   await expect(adult.first()).toBeAttached();
 });
 
-test('a story opens from its card, with the keyboard as well, and in a tab of its own', async ({ page, context }) => {
+test('a story card can be opened by keyboard and in a new tab', async ({ page, context }) => {
   await page.goto('/');
   const card = page.getByRole('link', { name: /, Storylines/ }).first();
   await expect(card).toHaveAttribute('href', /^\/storylines\//);
@@ -135,7 +138,7 @@ test('a story opens from its card, with the keyboard as well, and in a tab of it
   await expect(page).toHaveURL(/\/storylines\/[0-9a-f]{24}\?src=home_/);
 });
 
-test('a film that is over makes way for the next one', async ({ page }) => {
+test('when a video on the home page ends, the next one starts', async ({ page }) => {
   await page.goto('/');
   const video = page.locator('video[src*="-intro"]');
   await expect.poll(() => video.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0);
@@ -146,7 +149,7 @@ test('a film that is over makes way for the next one', async ({ page }) => {
   await expect(video).not.toHaveAttribute('src', first);
 });
 
-test('on a tablet the film stands beside its words, and a whole row of covers is in sight', async ({ page }) => {
+test('on a tablet, the home page shows the video beside its text, and a whole row of covers', async ({ page }) => {
   await page.setViewportSize({ width: 820, height: 1180 });
   await page.goto('/');
   const video = await page.locator('video[src*="-intro"]').boundingBox();

@@ -26,7 +26,7 @@ async function wheel(page: Page, notches: number) {
   }
 }
 
-test('a slider follows a mouse that drifts off it', async ({ page, server }) => {
+test('a slider follows the mouse even if it leaves the slider during a drag', async ({ page, server }) => {
   await page.setViewportSize(DESKTOP);
   const { chatId } = await openChat(page, server);
   await page.goto(`/chats/${chatId}/settings`);
@@ -45,7 +45,7 @@ test('a slider follows a mouse that drifts off it', async ({ page, server }) => 
   }
 });
 
-test('undo takes back more than a letter', async ({ page, server }) => {
+test('undo in the message field removes more than one character at a time', async ({ page, server }) => {
   const { field } = await openChat(page, server);
   await field.pressSequentially('The lamp goes out.');
   for (let i = 0; i < 4; i += 1) await page.keyboard.press('ControlOrMeta+z');
@@ -94,7 +94,7 @@ for (const viewport of [PHONE, DESKTOP]) {
   });
 }
 
-test('what leads to a page opens in a new tab', async ({ page, context }) => {
+test('links open in a new tab with a middle click or Ctrl+click', async ({ page, context }) => {
   await page.setViewportSize(DESKTOP);
   await page.goto(STORY);
   for (const [name, address] of [
@@ -115,10 +115,10 @@ test('what leads to a page opens in a new tab', async ({ page, context }) => {
   await expect(page).toHaveURL(new RegExp(`${STORY}$`));
 });
 
-test.describe('with a finger', () => {
+test.describe('on a touchscreen', () => {
   test.use({ hasTouch: true, isMobile: true });
 
-  test("a swipe or a drag turns a story's large picture", async ({ page }) => {
+  test('a swipe or drag shows the next or previous large picture of a story', async ({ page }) => {
     await page.goto(STORY);
     const [left, right] = [
       { x: 100, y: 300 },
@@ -136,7 +136,7 @@ test.describe('with a finger', () => {
     expect(await selectedText(page)).toBe('');
   });
 
-  test('a swipe too many at the top leaves explore as it is', async ({ page }) => {
+  test('a swipe down right after scrolling to the top does not reload the explore page', async ({ page }) => {
     let loads = 0;
     page.on('request', request => {
       if (/\/search\?.*page=1&/.test(request.url())) loads += 1;

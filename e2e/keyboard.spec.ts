@@ -30,7 +30,7 @@ function createKeyboardUser(page: Page) {
   };
 }
 
-test('the keyboard alone leads from the first page to the first reply, in few presses', async ({ page }) => {
+test('a keyboard user gets from the home page to the first reply with fewer than 40 key presses', async ({ page }) => {
   const { press, to, count } = createKeyboardUser(page);
   // The first story on the home page changes daily. In this window size, every opening fits without scrolling.
   await page.setViewportSize({ width: 820, height: 1180 });
@@ -62,7 +62,10 @@ test('the keyboard alone leads from the first page to the first reply, in few pr
   await expect.poll(() => focusOf(page)).toMatch(/Message/);
 });
 
-test('a story is heard once, and read in its order', async ({ page, server }) => {
+test('screen readers announce each reply only once, and read messages in their visual order', async ({
+  page,
+  server,
+}) => {
   // Announcements for screen readers are in a closed shadow root, which the test can't read otherwise.
   await page.addInitScript(() => {
     const attach = Element.prototype.attachShadow;
@@ -93,10 +96,7 @@ test('a story is heard once, and read in its order', async ({ page, server }) =>
   expect(places).toEqual(places.toSorted((a, b) => a - b));
 });
 
-test('beside the settings of a wide window, one goes on writing when a reply has been told', async ({
-  page,
-  server,
-}) => {
+test('in a wide window, the message field has the focus after a reply', async ({ page, server }) => {
   await page.setViewportSize({ width: 1440, height: 900 });
   const { field } = await openChat(page, server);
   await field.focus();
@@ -106,7 +106,7 @@ test('beside the settings of a wide window, one goes on writing when a reply has
   await expect(field).toBeFocused();
 });
 
-test('words that could not be sent are written on at their end, and the last page is where its reader waits', async ({
+test('the focus stays in the message field when sending fails, and moves to the notice when a story ends', async ({
   page,
   server,
 }) => {
@@ -127,7 +127,7 @@ test('words that could not be sent are written on at their end, and the last pag
   await expect(page.getByRole('button', { name: 'Revert ending' })).toBeFocused();
 });
 
-test('what was done by keyboard leads on: a reward, a comment that is deleted, a payment that waits', async ({
+test('the keyboard focus is not lost after a reward, a deleted comment or an unfinished payment', async ({
   page,
   server,
 }) => {
@@ -167,7 +167,7 @@ test('what was done by keyboard leads on: a reward, a comment that is deleted, a
   await expect(page.getByRole('button', { name: 'Show the payment' })).toBeFocused();
 });
 
-test('nothing lies on what the keyboard has come to', async ({ page, server }) => {
+test('the control with the keyboard focus is not covered by other elements', async ({ page, server }) => {
   await page.setViewportSize({ width: 1440, height: 900 });
   await signIn(page, server, 'listener');
   await page.goto('/music/radio?autoplay=1');

@@ -33,7 +33,7 @@ async function letGoAtRest(page: Page) {
   await page.mouse.up();
 }
 
-test('a sheet follows the pointer, returns from a little way and goes from further down', async ({ page }) => {
+test('a sheet follows a drag, returns after a short one, and closes after a long one', async ({ page }) => {
   const rest = await openSheet(page);
   let pull = await startDraggingSheet(page);
   await pull(60);
@@ -47,7 +47,7 @@ test('a sheet follows the pointer, returns from a little way and goes from furth
   await expect(sheet(page)).toHaveCount(0);
 });
 
-test('the keyboard stays in a sheet, leaves it with Escape and is back where it was', async ({ page }) => {
+test('the keyboard focus stays in an open sheet, and returns to the opening button after Escape', async ({ page }) => {
   await page.goto('/');
   const opener = page.getByRole('button', { name: 'Notifications' });
   await opener.focus();
@@ -62,7 +62,7 @@ test('the keyboard stays in a sheet, leaves it with Escape and is back where it 
   await expect(opener).toBeFocused();
 });
 
-test("the browser's way back closes what lies on a page before it leaves the page", async ({ page }) => {
+test('the browser’s back button closes an open sheet before it leaves the page', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('navigation').getByRole('button', { name: 'Creation', exact: true }).click();
   await expect(page).toHaveURL(/\/creation/);
@@ -75,7 +75,9 @@ test("the browser's way back closes what lies on a page before it leaves the pag
   await expect(page).not.toHaveURL(/\/creation/);
 });
 
-test('the same holds for the first page of a visit, when opened with a double press', async ({ page }) => {
+test('the browser’s back button closes a sheet that was opened by a double click on a newly loaded page', async ({
+  page,
+}) => {
   await page.goto('/help');
   await page.goto(`/storylines/${createSampleId('storyline', 'amayadori')}`);
   await page.getByRole('button', { name: 'More options' }).first().dblclick();
@@ -87,7 +89,9 @@ test('the same holds for the first page of a visit, when opened with a double pr
   await expect(page).toHaveURL(/\/help/);
 });
 
-test('the second of two quick presses opens nothing that lay below a dialog', async ({ page }) => {
+test('the second click of a double click on a dialog button does not open a link below the dialog', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/explore');
   await expect(page.getByRole('link', { name: /Storylines, by/ }).first()).toBeVisible();
@@ -105,7 +109,7 @@ test('the second of two quick presses opens nothing that lay below a dialog', as
   await expect(page).toHaveURL(/\/storylines/);
 });
 
-test('a menu is opened, walked through and answered with the keyboard alone', async ({ page }) => {
+test('a menu can be opened, navigated and answered by keyboard', async ({ page }) => {
   await page.goto(`/storylines/${createSampleId('storyline', 'amayadori')}/start`);
   const opener = page.getByRole('button', { name: /^(Change language|更改语言)$/ });
   await opener.press('Enter');
@@ -123,7 +127,7 @@ test('a menu is opened, walked through and answered with the keyboard alone', as
   await expect(opener).toBeFocused();
 });
 
-test('a sheet stands on the on-screen keyboard, with the field in sight', async ({ page }) => {
+test('a sheet moves above the on-screen keyboard, and keeps the focused field visible', async ({ page }) => {
   await openSheet(page);
   const field = page.getByRole('textbox', { name: 'Password' });
   await field.focus();
@@ -140,7 +144,7 @@ test('a sheet stands on the on-screen keyboard, with the field in sight', async 
   await expect.poll(() => bottomOf(field)).toBeLessThan(keyboardTop);
 });
 
-test('what is typed survives when the sheet becomes a dialog', async ({ page }) => {
+test('typed text is kept when a sheet becomes a dialog in a wider window', async ({ page }) => {
   await openSheet(page);
   const field = page.getByRole('textbox', { name: 'Email or username' });
   await field.fill('ines');

@@ -3,7 +3,10 @@ import { expect, test } from './fixtures';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
-test('a long story is summed up, corrected, and gathered into an arc', async ({ page, server }) => {
+test('a long story can be summarized in chapters, which can be edited and grouped into an arc', async ({
+  page,
+  server,
+}) => {
   const { chatId } = await openChat(page, server, { messages: 120 });
   await page.goto(`/chats/${chatId}/settings?expandSummarization=true`);
   const sheet = page.getByRole('dialog');
@@ -31,7 +34,10 @@ test('a long story is summed up, corrected, and gathered into an arc', async ({ 
   await expect(page.getByRole('button', { name: /Chapters 1 to 5/ })).toBeVisible();
 });
 
-test('a sentence is found among a thousand messages, twice in a row and after a reload', async ({ page, server }) => {
+test('the search finds a sentence among a thousand messages, twice in a row and after a reload', async ({
+  page,
+  server,
+}) => {
   const { chatId } = await openChat(page, server, { messages: 1000 });
   await page.getByRole('button', { name: 'Later' }).click();
   for (const night of [806, 236]) {
@@ -46,7 +52,7 @@ test('a sentence is found among a thousand messages, twice in a row and after a 
   await expect(page.getByText('I wait for night 500.')).toBeInViewport();
 });
 
-test('a branch is renamed, deleted, and taken back from the bin', async ({ page, server }) => {
+test('a branch can be renamed, deleted, and restored from the recycle bin', async ({ page, server }) => {
   const { chatId } = await openChat(page, server);
   await page.goto(`/chats/${chatId}/settings?tab=history`);
   const choose = async (what: string) => {

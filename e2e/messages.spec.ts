@@ -36,7 +36,7 @@ async function openStartedChat(
   return { request, chatPath, newest, follow, words: findFirstLine, open: () => page.goto(`/${chatPath}`) };
 }
 
-test('tells a reply at the reader’s pace, hurries when tapped, and then answers to its menu', async ({
+test('shows a reply at the chosen reading speed, faster when tapped, and opens its menu afterwards', async ({
   page,
   server,
 }) => {
@@ -70,10 +70,7 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   await expect(page.getByRole('menuitem')).toHaveCount(0);
 });
 
-test('stays in the story that branches off a message, and in one that is opened from the list', async ({
-  page,
-  server,
-}) => {
+test('keeps the chat open when the user creates a branch or switches to another one', async ({ page, server }) => {
   const { request, chatPath, open, newest, words } = await openStartedChat(page, server, {
     turns: ['I take the key.'],
   });
@@ -100,7 +97,7 @@ test('stays in the story that branches off a message, and in one that is opened 
   await isHere();
 });
 
-test('goes through the alternative replies, by arrow and by finger, and keeps the one that is chosen', async ({
+test('switches between alternative replies by button and by scrolling, and saves the choice', async ({
   page,
   server,
 }) => {
@@ -130,7 +127,7 @@ test('goes through the alternative replies, by arrow and by finger, and keeps th
   await expect(counter).toHaveText('1/3');
 });
 
-test('has a reply read aloud, showing the place, and illustrated, until the picture is taken away', async ({
+test('narrates a reply with the spoken text highlighted, and adds and removes an illustration', async ({
   page,
   server,
 }) => {
@@ -161,7 +158,7 @@ test('has a reply read aloud, showing the place, and illustrated, until the pict
   await expect(page.getByRole('button', { name: 'Regenerate' })).toBeHidden();
 });
 
-test('decides the rules and the opening scene before the first turn; what cannot be saved is undone', async ({
+test('lets the player choose scenario and functions before the first turn, and undoes a failed change', async ({
   page,
   server,
 }) => {
@@ -184,7 +181,7 @@ test('decides the rules and the opening scene before the first turn; what cannot
   await expect.poll(async () => (await request<ChatInfo>(chatPath)).settings.useCreatorFunctions).toBe(false);
 });
 
-test('reports a reply and takes it out of the story', async ({ page, server }) => {
+test('reports a reply and removes it from the story', async ({ page, server }) => {
   const { open, newest, words } = await openStartedChat(page, server, { turns: ['I take the key.'] });
   await open();
   const reported = await newest();
@@ -208,7 +205,7 @@ test('reports a reply and takes it out of the story', async ({ page, server }) =
   await expect.poll(async () => (await newest())._id).not.toBe(reported._id);
 });
 
-test('twenty thousand opening brackets are shown like any other text', async ({ page, server }) => {
+test('a reply of 20,000 opening brackets is displayed without blocking the page', async ({ page, server }) => {
   const { chatId, retell } = await openChat(page, server);
   await retell('「'.repeat(20_000));
   await page.goto(`/chats/${chatId}`);

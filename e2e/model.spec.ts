@@ -49,7 +49,10 @@ const test = base.extend<object, { model: TestModel }>({
   server: [({ model }, use) => serve(use, { storyteller: { url: model.url } }), { scope: 'worker' }],
 });
 
-test('a model plays the whole game, and the story survives its breaking off', async ({ page, server }) => {
+test('a remote language model can use the game’s tools, and a reply that was cut off can be continued', async ({
+  page,
+  server,
+}) => {
   const { say, saved, set } = await openChat(page, server, { story: 'orrin-deep' });
   await set({ enabledTools: ['dice-roll', 'stats-manager', 'codex', 'character-manager', 'story-ending'] });
   const told = async (text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();

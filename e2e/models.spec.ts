@@ -1,7 +1,10 @@
 import { openChat, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 
-test('a player picks another model, hears the difference, and says what they think of it', async ({ page, server }) => {
+test('a player can choose another model, which writes the next reply, and can review a model', async ({
+  page,
+  server,
+}) => {
   const { chatId, say, saved } = await openChat(page, server, { messages: 240 });
   const card = (name: string) => page.getByRole('button', { name: `Select Model, ${name}` });
   await page.getByRole('button', { name: 'Later' }).click();

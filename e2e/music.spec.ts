@@ -6,10 +6,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 const card = (page: Page, name: string) => page.getByRole('link', { name: new RegExp(`^${name}, `) }).first();
 
-test('leads from any page to an album that plays, and never back to one that was left for it', async ({
-  page,
-  server,
-}) => {
+test('plays and saves an album, and leads back from an artist’s page to the music page', async ({ page, server }) => {
   await signIn(page, server, 'listener');
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/');
@@ -39,7 +36,7 @@ test('leads from any page to an album that plays, and never back to one that was
   await expect(card(page, 'Getaway Music')).toBeVisible();
 });
 
-test('shows what was chosen last, however late the others come, and goes on after a failure', async ({
+test('shows the songs of the tab that was chosen last despite a late response, and can retry a search', async ({
   page,
   server,
 }) => {

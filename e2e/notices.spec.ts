@@ -35,7 +35,7 @@ test('notifies an author at once about a like, and links to the story', async ({
   await away.close();
 });
 
-test('what is told while a notification is there stands below it', async ({ page, server }) => {
+test('an error message appears below a visible notification instead of on it', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await playUndisturbed(page);
   const { username } = await signIn(page, server, 'eve');
@@ -55,7 +55,10 @@ test('what is told while a notification is there stands below it', async ({ page
   expect(below.y).toBeGreaterThanOrEqual(above.y + above.height);
 });
 
-test('a notification leads out of an open sheet, which is there again on the way back', async ({ page, server }) => {
+test('a notification can be opened while a sheet is open, and the sheet is open again after going back', async ({
+  page,
+  server,
+}) => {
   await playUndisturbed(page);
   const { username } = await signIn(page, server, 'ida');
   await page.goto('/profile');

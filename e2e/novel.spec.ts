@@ -5,7 +5,7 @@ import { withAgreedTerms } from './people';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
-test('a reply plays as a visual novel, survives a reload, and can be shared with visitors', async ({
+test('a visual novel made from a reply is completed after a reload, and can be shared by link', async ({
   page,
   server,
   browser,
@@ -37,7 +37,9 @@ test('a reply plays as a visual novel, survives a reload, and can be shared with
   await friend.context().close();
 });
 
-test('a link leads into the middle, and the last chapter back to the title', async ({ page }) => {
+test('a visual novel lets the user switch chapters and scenes, and returns to its title on Escape', async ({
+  page,
+}) => {
   await page.goto(`/visual-novels/${SAMPLE_VISUAL_NOVEL_ID}?chapter=5&scene=5`);
   await page.getByRole('button', { name: 'Chapters', exact: true }).click();
   await page.getByText('Chapter 4', { exact: true }).click();

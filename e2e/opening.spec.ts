@@ -1,7 +1,7 @@
 import { createSampleId } from '../world/ids';
 import { expect, test } from './fixtures';
 
-test('a shared address, with its language and its ending, leads to the page', async ({ page }) => {
+test('a shared URL with a language prefix and “.html” opens the page', async ({ page }) => {
   await page.goto('/ja/storylines/1.html?utm_source=news');
   await expect(page.getByRole('heading').first()).toBeVisible();
   await expect(page).toHaveURL('/storylines/1?utm_source=news');
@@ -18,14 +18,16 @@ for (const [address, why] of [
   });
 }
 
-test('neither late fonts nor unreadable settings keep the first screen away', async ({ page }) => {
+test('the first screen appears even if fonts do not load and the stored settings are unreadable', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('persist:root', '{"setting":'));
   await page.route(/\.(ttf|woff2)$/, () => {});
   await page.goto('/', { waitUntil: 'commit' });
   await expect(page.getByLabel('Explore', { exact: true }).first()).toBeVisible();
 });
 
-test('headings are in Roboto where Poppins lacks the letters, from the start and after a change', async ({ page }) => {
+test('headings use Roboto for languages that Poppins does not support, also after a change of language', async ({
+  page,
+}) => {
   const fetched: string[] = [];
   page.on('request', request => fetched.push(/(Poppins|Roboto)_/.exec(request.url())?.[1] ?? ''));
   const measureWordWidths = () =>
@@ -50,7 +52,7 @@ test('headings are in Roboto where Poppins lacks the letters, from the start and
   await expect.poll(() => fetched).toContain('Poppins');
 });
 
-test('an uncaught error leaves a way back to the page; a harmless one changes nothing', async ({
+test('an uncaught error shows a crash page with a reload button, but a harmless one does not', async ({
   page,
   pageErrors,
 }) => {

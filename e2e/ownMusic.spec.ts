@@ -12,7 +12,7 @@ async function choose(page: Page, name: string, seconds: number) {
   await (await chooser).setFiles({ name, mimeType: 'audio/mpeg', buffer: createSilentMp3(seconds) });
 }
 
-test('a song is brought along, described, put on an album and published', async ({ page, server }) => {
+test('a song can be uploaded, described, and added to an album that is then published', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'singer');
   const refuse = (path: string, body: object) =>
     server.call('/control/faults', { body: { path, status: 400, times: 1, body } });
@@ -61,7 +61,7 @@ test('a song is brought along, described, put on an album and published', async 
   expect(playlists).toMatchObject([{ title: 'Tides', visibility: 'public', trackCount: 1 }]);
 });
 
-test('two tabs edit one song, each for itself, and what a closed tab left comes back in the next', async ({
+test('two tabs keep separate drafts of a song, and a draft of a closed tab is restored in a new one', async ({
   page,
   server,
 }) => {
@@ -86,7 +86,10 @@ test('two tabs edit one song, each for itself, and what a closed tab left comes 
   await third.close();
 });
 
-test('a long playlist is put into an order while the server is slow', async ({ page, server }) => {
+test('quick changes to the order of a long playlist are all saved on a slow server, one request at a time', async ({
+  page,
+  server,
+}) => {
   const { token } = await signIn(page, server, 'sorter');
   const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
   const ids = Array.from({ length: 200 }, (_, i) => `sorted${i}`);
@@ -120,7 +123,10 @@ test('a long playlist is put into an order while the server is slow', async ({ p
   expect(max).toBe(1);
 });
 
-test('a playlist that another device deletes plays on, and its button leads to the song', async ({ page, server }) => {
+test('the music player opens the song’s album if its playlist was deleted on another device', async ({
+  page,
+  server,
+}) => {
   const { token } = await signIn(page, server, 'player');
   const request = async (path: string, body?: object, method?: 'DELETE') =>
     (await server.call(path, { token, body, method })).body.data;

@@ -38,7 +38,7 @@ async function withdraw(page: Page, code: string) {
   await prove(page, code);
 }
 
-test('earnings go to a new wallet by a second factor, and come back when they are refused', async ({
+test('earnings can be withdrawn to a new wallet with a second factor, and return if the payout fails', async ({
   page,
   server,
 }) => {
@@ -91,7 +91,7 @@ test('earnings go to a new wallet by a second factor, and come back when they ar
   expect(await earnings()).toBe(70);
 });
 
-test('a withdrawal whose answer is lost is made once, also when the page is read anew', async ({ page, server }) => {
+test('a withdrawal is made only once if its response is lost or the page is reloaded', async ({ page, server }) => {
   const { creator, addWallet, earnings, payouts } = await createCreatorWithEarnings(page, server, 'loser');
   const wallet = await addWallet();
   const code = await enrol(server, creator);
@@ -122,7 +122,10 @@ test('a withdrawal whose answer is lost is made once, also when the page is read
   expect([await payouts(), await earnings()]).toEqual([2, 30]);
 });
 
-test('earnings become credit once, and the newest transactions say so', async ({ page, server }) => {
+test('earnings are converted to credit only once, and the conversion is listed in the transactions', async ({
+  page,
+  server,
+}) => {
   const { creator, earnings } = await createCreatorWithEarnings(page, server, 'turner');
   await page.goto('/creation');
   await page.getByRole('button', { name: 'Convert' }).click();
@@ -187,7 +190,10 @@ test('earnings become credit once, and the newest transactions say so', async ({
   await expect(page.getByText('No transactions yet')).toBeVisible();
 });
 
-test('the history shows what was chosen last, however late an answer comes', async ({ page, server }) => {
+test('the transaction history shows the filter that was chosen last, despite a late response', async ({
+  page,
+  server,
+}) => {
   const { creator } = await createCreatorWithEarnings(page, server, 'chooser');
   await server.call('earnings/convert-to-paid', { token: creator.token, body: { amount: 2 } });
   await server.call('/control/faults', {

@@ -3,7 +3,7 @@ import { fault } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signInAsGuest } from './people';
 
-test('a guest writes whom they will be, links an account on the way, and the story knows them', async ({
+test('a guest’s new persona is kept while the guest links an account, and then used in the story', async ({
   page,
   server,
 }) => {

@@ -2,10 +2,7 @@ import { createSampleId } from '../world/ids';
 import { expect, test } from './fixtures';
 import { signIn } from './people';
 
-test('a picture is there once, and paid once, though its page was reloaded while it was made', async ({
-  page,
-  server,
-}) => {
+test('a generated image is saved and charged only once if the page is reloaded meanwhile', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'painter');
   const mine = async () => {
     const [media, profile] = await Promise.all(['media', 'auth/profile'].map(path => server.call(path, { token })));
@@ -41,7 +38,10 @@ test('a picture is there once, and paid once, though its page was reloaded while
   expect(await mine()).toEqual([1, expect.closeTo(credit - 0.024, 6)]);
 });
 
-test('a generated picture arrives where the user requested it, after any number of pages', async ({ page, server }) => {
+test('a generated image is returned to the persona form that requested it, and the form keeps its text', async ({
+  page,
+  server,
+}) => {
   const { token } = await signIn(page, server, 'sitter');
   const story = { _storylineId: createSampleId('storyline', 'borrowed-winters') };
   const { _id } = (await server.call('chats', { token, body: story })).body.data;
@@ -75,7 +75,7 @@ test('a generated picture arrives where the user requested it, after any number 
   await expect(button(/^Change: Portrait/)).toBeVisible();
 });
 
-test('a user without pictures makes the cover of a new story, though its studio was reloaded', async ({
+test('a cover generated for a new story can still be used after the image studio is reloaded', async ({
   page,
   server,
 }) => {
@@ -99,7 +99,10 @@ test('a user without pictures makes the cover of a new story, though its studio 
   await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('The Dry Well');
 });
 
-test('a look that is drawn for a character joins its looks, also after a reload', async ({ page, server }) => {
+test('an appearance generated for a character is added to its loadout, even after a reload', async ({
+  page,
+  server,
+}) => {
   const { token } = await signIn(page, server, 'tailor');
   const { _id } = (await server.call('characters', { token, body: { name: 'Wren Hollis', visibility: 'private' } }))
     .body.data;

@@ -27,7 +27,7 @@ const pressKey = (page: Page, action: MediaSessionAction, seekTime?: number) =>
     { action, seekTime },
   );
 
-test("plays a story's music on from page to page, and obeys the keys of the system", async ({ page, server }) => {
+test('a story’s music continues on other pages, and can be controlled by media keys', async ({ page, server }) => {
   await recordMediaKeyHandlers(page);
   const { settings } = await openChat(page, server);
   const chat = page.url();
@@ -77,10 +77,7 @@ test("plays a story's music on from page to page, and obeys the keys of the syst
   await expect.poll(async () => (await settings()).disableStoryMusic).toBe(true);
 });
 
-test('one voice at a time: music is quiet under words, and gives way to a film that is heard', async ({
-  page,
-  server,
-}) => {
+test('music gets quieter during speech, and stops when a video is played with sound', async ({ page, server }) => {
   await page.addInitScript(() => {
     const sounds: HTMLAudioElement[] = [];
     window.Audio = new Proxy(window.Audio, {

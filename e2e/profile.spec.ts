@@ -10,7 +10,7 @@ const field = (page: Page, label: string) => page.getByRole('textbox', { name: l
 const SINGLE_PIXEL_PNG =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-test('a user sets a portrait, a name, a description, and what the feeds leave out', async ({ page, server }) => {
+test('a user can change the profile picture, bio, username and content preferences', async ({ page, server }) => {
   const { token, username } = await signIn(page, server, 'ada');
   await playUndisturbed(page);
   const refuse = (method: string, message: string, path = 'auth/profile') =>
@@ -73,7 +73,7 @@ test('a user sets a portrait, a name, a description, and what the feeds leave ou
   await expect(button(page, 'Content Preferences 1')).toBeVisible();
 });
 
-test('a new password opens the account and the old one does not; a deleted account is gone for good', async ({
+test('a changed password replaces the old one, and a deleted account can no longer sign in', async ({
   page,
   server,
 }) => {
@@ -116,7 +116,7 @@ test('a new password opens the account and the old one does not; a deleted accou
   await expect(button(page, 'Login / Sign up')).toBeVisible();
 });
 
-test('in a wide window, too, a guest finds the settings behind the gear', async ({ page, server }) => {
+test('a guest can open the account settings with the gear button in a wide window', async ({ page, server }) => {
   await page.setViewportSize({ width: 1440, height: 900 });
   await signInAsGuest(page, server);
   await playUndisturbed(page);

@@ -36,7 +36,10 @@ for (const hand of ['wheel', 'trackpad', 'finger'] as const) {
   test.describe(hand, () => {
     test.use(hand === 'finger' ? { hasTouch: true, isMobile: true } : {});
 
-    test('a reader gets away from the end, to the first message, and stays there', async ({ page, server }) => {
+    test('a reader can scroll from the end of a chat to its first message, and stays there', async ({
+      page,
+      server,
+    }) => {
       await openChat(page, server, { messages: 30 });
       await page.mouse.move(200, 400);
       await expect.poll(async () => (await getScrollDistances(page)).toEnd).toBeLessThan(3);
@@ -52,7 +55,7 @@ for (const hand of ['wheel', 'trackpad', 'finger'] as const) {
       expect((await getScrollDistances(page)).top).toBe(0);
     });
 
-    test('a reply that is being told leaves readers where they are', async ({ page, server }) => {
+    test('a reply in progress does not move the text for a reader who has scrolled up', async ({ page, server }) => {
       const { say } = await openChat(page, server, { messages: 12 });
       await server.call('/control/speed', { body: { full: false } });
       await say('I look at the river.');
@@ -69,7 +72,10 @@ for (const hand of ['wheel', 'trackpad', 'finger'] as const) {
   });
 }
 
-test('a reader at the end follows the reply, and again after coming back to the end', async ({ page, server }) => {
+test('the chat follows a reply again after the reader has scrolled up and back to the end', async ({
+  page,
+  server,
+}) => {
   const { say } = await openChat(page, server, { messages: 12 });
   await server.call('/control/speed', { body: { full: false } });
   await say('I look at the river.');

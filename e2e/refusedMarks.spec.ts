@@ -4,10 +4,7 @@ import { playUndisturbed, signIn } from './people';
 
 const story = createSampleId('storyline', 'orrin-deep');
 
-test('a refused spoiler mark and a refused report leave all as it was, and work the second time', async ({
-  page: tab,
-  server,
-}) => {
+test('a refused spoiler mark or report changes nothing, and succeeds when repeated', async ({ page: tab, server }) => {
   const { token } = await signIn(tab, server, 'marker');
   await playUndisturbed(tab);
   const said = { _storylineId: story, content: 'It was the lamp' };

@@ -13,7 +13,7 @@ function recordConsoleAndUrls(page: Page) {
   return () => [...heard, page.url()].join('\n');
 }
 
-test('sets up an authenticator, and takes each recovery code once', async ({ page, server, context }) => {
+test('sets up an authenticator app, and accepts each recovery code only once', async ({ page, server, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const heard = recordConsoleAndUrls(page);
   const { username, password } = await signIn(page, server, 'nora');
@@ -79,7 +79,7 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   for (const secretText of [password, secret, ...codes]) expect(heard()).not.toContain(secretText);
 });
 
-test('adds a passkey that has been tried, and asks for it before it goes', async ({ page, server }) => {
+test('adds a passkey after it has been tested, and requires it for its removal', async ({ page, server }) => {
   const browser = await page.context().newCDPSession(page);
   await browser.send('WebAuthn.enable');
   const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
@@ -116,7 +116,10 @@ test('adds a passkey that has been tried, and asks for it before it goes', async
   await expect(page.getByRole('button', { name: 'Remove' })).toHaveCount(0);
 });
 
-test('a sign-in waits for its second factor, and wrong guesses are slowed down', async ({ page, server }) => {
+test('a signed-in user must enter a newly set up second factor, and wrong codes are rate-limited', async ({
+  page,
+  server,
+}) => {
   const mara = await signIn(page, server, 'mara');
   const login = await server.call('auth/login', { body: { usernameOrEmail: mara.email, password: mara.password } });
   const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
@@ -188,7 +191,7 @@ test('a user who refuses to enter the second factor is signed out', async ({ pag
   await expect(page.getByRole('dialog', { name: /Welcome/ })).toBeVisible();
 });
 
-test('asks for the age before what needs it, and then shows it', async ({ page, server }) => {
+test('shows age-restricted content only after the user’s age has been verified', async ({ page, server }) => {
   const answer = (path: string, status: number, body: object) =>
     server.call('/control/faults', { body: { path, status, body } });
   await signIn(page, server, 'lena');

@@ -72,7 +72,7 @@ test('asks for the second factor after the password', async ({ page, server }) =
   await expect(page.getByText('Welcome back, otto!')).toBeVisible();
 });
 
-test('takes a passkey for the second factor, and a dismissed prompt for no failure', async ({ page, server }) => {
+test('accepts a passkey as the second factor, also after a dismissed passkey prompt', async ({ page, server }) => {
   const { token, password: currentPassword } = await server.member('pia');
   const browser = await page.context().newCDPSession(page);
   await browser.send('WebAuthn.enable');
@@ -109,7 +109,7 @@ test('takes a passkey for the second factor, and a dismissed prompt for no failu
   await expect(page.getByText('Welcome back, pia!')).toBeVisible();
 });
 
-test('asks users to wait after wrong guesses', async ({ page }) => {
+test('asks users to wait after too many wrong passwords', async ({ page }) => {
   await page.goto('/?authMode=login');
   await logIn(page, 'victim', 'guess');
   // On a slow machine, the rate limit may allow another attempt in between, so this is repeated.
@@ -142,7 +142,7 @@ test('sets a new password with an e-mailed code', async ({ page, server }) => {
   await expect(page.getByText('Welcome back, vera!')).toBeVisible();
 });
 
-test('keeps a guest through a server and an identity service that stumble', async ({ page, server }) => {
+test('keeps a guest signed in while the server and the identity service are unavailable', async ({ page, server }) => {
   await signInAsGuest(page, server);
   await server.call('/control/faults', { body: { path: 'auth/profile', status: 503, times: 2 } });
   const service = '**/identitytoolkit.googleapis.com/**';
@@ -158,7 +158,7 @@ test('keeps a guest through a server and an identity service that stumble', asyn
   await expect(field(page, 'Email or username')).toBeVisible();
 });
 
-test('lets a guest bind an address and keep everything', async ({ page, server }) => {
+test('keeps a guest’s account when the guest links an e-mail address', async ({ page, server }) => {
   const { uid, token } = await signInAsGuest(page, server);
   const guest = (await server.call('auth/profile', { token })).body.data;
   await page.goto('/account');
@@ -182,7 +182,7 @@ test('lets a guest bind an address and keep everything', async ({ page, server }
   expect([localId, bound._id, bound.isAnonymous]).toEqual([uid, guest._id, false]);
 });
 
-test('signs in with Google, and says why it cannot', async ({ page, server }) => {
+test('signs in with Google, and shows why a Google sign-in failed', async ({ page, server }) => {
   await server.call('auth/sendEmailVerification', { body: { email: 'mika.sato@example.com' } });
   const code = await mailed(server, 'mika.sato@example.com');
   const mika = { username: 'mika', email: 'mika.sato@example.com', password: 'open sesame', code };
@@ -268,7 +268,7 @@ test('links and unlinks Google after the user has entered the second factor', as
   await expect(unlinkButton(page)).toHaveCount(0);
 });
 
-test('gives an account of Google its first password after a fresh sign-in', async ({ page, server }) => {
+test('sets the first password of a Google account after the user has signed in again', async ({ page, server }) => {
   const { now } = Date;
   const choose = async (name: string) => {
     const opened = page.waitForEvent('popup');
@@ -291,7 +291,7 @@ test('gives an account of Google its first password after a fresh sign-in', asyn
   expect((await server.call('auth/login', { body: login })).status).toBe(200);
 });
 
-test('a link signs in only the user who has requested it', async ({ page, server }) => {
+test('a sign-in link asks for confirmation before it signs in', async ({ page, server }) => {
   const { username, password } = await server.member('sender');
   const { token } = (await server.call('auth/login', { body: { usernameOrEmail: username, password } })).body.data;
   const question = page.getByText('This link signs you in to an account. Did you ask for it?');

@@ -9,7 +9,10 @@ const hold = (server: TestServer, held: boolean) => server.call('/control/speed'
 
 test.use({ viewport: { width: 390, height: 844 } });
 
-test('brings a story along, once, through a lost answer and a reload', async ({ page, server }) => {
+test('imports a story from the sister edition only once, despite a lost response and a reload', async ({
+  page,
+  server,
+}) => {
   const { token } = await signIn(page, server, 'ines');
   await page.goto('/profile');
   await button(page, 'Import from VELMORA NUVO').click();
@@ -62,7 +65,7 @@ test('reports when the sister edition doesn’t answer, and follows all creators
   await expect(page.getByText('Imported', { exact: true })).toHaveCount(4);
 });
 
-test('shows a user from the sister edition one question at a time', async ({ page, server }) => {
+test('shows users from the sister edition one dialog at a time', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'rosa');
   await server.call('auth/acceptTerms', { token, body: { version: '2025-01-01' } });
   const seen: Record<string, string> = {};

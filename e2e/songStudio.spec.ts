@@ -10,7 +10,10 @@ const studioOf = (page: Page) => ({
   prompt: page.getByRole('textbox', { name: /^Music Prompt/ }),
 });
 
-test('a song is made in two versions, and found with its words though the line was lost', async ({ page, server }) => {
+test('a song is generated in two versions with the user’s lyrics, even if the connection is lost', async ({
+  page,
+  server,
+}) => {
   const { token } = await signIn(page, server, 'singer');
   const data = async (path: string) => (await server.call(path, { token })).body.data;
   const credit = async () => (await data('auth/profile')).freeBalance;
@@ -46,7 +49,7 @@ test('a song is made in two versions, and found with its words though the line w
   expect(tracks).toMatchObject([{ lyrics: 'Row her home, the tide is low' }, { songTitle: /^Low Water/ }]);
 });
 
-test('a song that is being made is there again after a reload, with its form', async ({ page, server }) => {
+test('song generation continues after a reload, and the form keeps its values', async ({ page, server }) => {
   await signIn(page, server, 'player');
   const { button, title, prompt } = studioOf(page);
   await page.goto('/creation/generate-music');

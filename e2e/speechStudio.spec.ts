@@ -19,7 +19,7 @@ const studioOf = (page: Page) => ({
 
 const LINES = ['@Audio1: Who let the fire go out?', '@Audio2: (whispering) Not me.', '@Audio3: It was like that!'];
 
-test('three voices speak a script, found and paid once though its line was lost and its page reloaded', async ({
+test('speech with three voices is generated and charged once, despite a lost response and a reload', async ({
   page,
   server,
 }) => {
@@ -71,7 +71,7 @@ test('three voices speak a script, found and paid once though its line was lost 
   expect(await credit()).toBeCloseTo(before - 0.0216, 6);
 });
 
-test('what was spoken is named, used again, heard in a film and deleted, also by another tab', async ({
+test('generated speech can be renamed, reused, added to a video, and deleted while it plays', async ({
   page,
   server,
 }) => {

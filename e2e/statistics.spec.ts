@@ -21,7 +21,11 @@ async function choose(page: Page, from: string | RegExp, to: string) {
   await page.getByRole('radio', { name: to, exact: true }).click();
 }
 
-test('an author sees at once that three people came by a link, played and liked', async ({ page, server, browser }) => {
+test('an author’s statistics count three new users who open, like and play a story', async ({
+  page,
+  server,
+  browser,
+}) => {
   const { token } = await signIn(page, server, 'author');
   const { _id } = await storyOf(server, token, 'The Tide Clock');
   await page.goto('/creation/stats-centre');
@@ -55,7 +59,7 @@ test('an author sees at once that three people came by a link, played and liked'
   ).toBeVisible();
 });
 
-test('what was chosen last is what is shown, however late the answers come', async ({ page, server }) => {
+test('statistics show the filters that were chosen last, despite late responses', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'busy');
   const today = toDayNumber();
   for (const [title, likes, chats] of [
@@ -109,7 +113,7 @@ test('what was chosen last is what is shown, however late the answers come', asy
   await expect(button(page, 'Apply Filters')).toBeDisabled();
 });
 
-test('a friend names who brought them, plays and buys: both get what they were promised', async ({
+test('both users get credit when a referred user enters the referral code and buys credit', async ({
   page,
   server,
   browser,
@@ -151,7 +155,7 @@ test('a friend names who brought them, plays and buys: both get what they were p
   await expect(page.getByText('No referrals found')).toBeVisible();
 });
 
-test('a creator of the sample world sees what came in by the road and in the days chosen last', async ({
+test('the earnings chart shows the period and type that were chosen last, despite a late response', async ({
   page,
   server,
 }) => {

@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 
 test.use({ hasTouch: true, isMobile: true });
 
-test('a finger that holds the stop control throws the reply away once, though it ends and all moves meanwhile', async ({
+test('holding the stop button discards the reply only once, even if the reply ends meanwhile', async ({
   page,
   server,
 }) => {

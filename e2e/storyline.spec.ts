@@ -38,7 +38,7 @@ function simulateNewUser(page: Page) {
   return way;
 }
 
-test('a first visit leads from home to the first reply in five presses, and later back into the story', async ({
+test('a new user gets from the home page to the first reply in five clicks, and can return to the story', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 390, height: 844 });
@@ -88,7 +88,7 @@ test('a shared start link leads to the first reply, under the name that was type
   expect(way.presses).toBeLessThanOrEqual(5);
 });
 
-test('a player whose profile is slow to come plays as who they are', async ({ page, server }) => {
+test('a signed-in player whose profile loads slowly is not treated as a guest', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'slow');
   const own = async () => (await server.call('chats?page=1&pageSize=10', { token })).body.data.data.length;
   const slow = () => server.call('/control/faults', { body: { path: 'auth/profile', times: 1, delay: 2500 } });
@@ -108,7 +108,7 @@ test('a player whose profile is slow to come plays as who they are', async ({ pa
   await expect.poll(async () => (await server.call(other, { token })).body.data.liked).toBe(true);
 });
 
-test('another language can be chosen on the way into a story, and what was typed stays', async ({ page }) => {
+test('the language can be changed on a story’s start page without losing the typed name', async ({ page }) => {
   await page.goto(`/storylines/${createSampleId('storyline', 'amayadori')}/start`);
   await expect(page.getByRole('heading', { name: 'Lost Property at Rainfall Station' })).toBeVisible();
   await page.getByRole('textbox').fill('Mira');
@@ -119,7 +119,7 @@ test('another language can be chosen on the way into a story, and what was typed
   await expect(page.getByRole('textbox')).toHaveValue('Mira');
 });
 
-test('says why a story cannot be shown or begun, and lets the visitor try again', async ({ page, server }) => {
+test('shows why a story failed to load or start, and lets the user try again', async ({ page, server }) => {
   const fail = (path: string, what: object) => server.call('/control/faults', { body: { path, ...what } });
   await signInAsGuest(page, server);
   await fail('storylines/*', { times: 1, status: 503, body: { message: 'The library is closed.' } });
@@ -144,7 +144,7 @@ test('says why a story cannot be shown or begun, and lets the visitor try again'
   await expect(page).toHaveURL(/\/explore\?type=storyline/);
 });
 
-test('remembers what a reader likes, follows and hides', async ({ page, server }) => {
+test('keeps a user’s like and follow after a reload, and lets the user hide a story', async ({ page, server }) => {
   await signIn(page, server, 'fan');
   await page.goto(`/storylines/${story}`);
   await button(page, 'Like').last().click();
@@ -167,12 +167,12 @@ test('remembers what a reader likes, follows and hides', async ({ page, server }
   await expect(page.getByText('Storyline hidden.', { exact: false })).toBeVisible();
 });
 
-test('the picture of a page shows what matters of its cover', async ({ page }) => {
+test('the cover on a story page is positioned so that its main subject is visible', async ({ page }) => {
   await page.goto(`/storylines/${createSampleId('storyline', 'house-count')}`);
   await expect(page.locator('img[src$="covers/house-count.webp"]')).toHaveCSS('object-position', '50% 8%');
 });
 
-test('a story whose author has written a book in one line doesn’t block the page', async ({ page, server }) => {
+test('a story with a very long plot in one line does not block its page', async ({ page, server }) => {
   const { token } = await server.member('liner');
   const plot = 'كان المصباح القديم لا يقول شيئا ثم '.repeat(2800);
   const body = { title: 'One Line', plot, visibility: 'unlisted' };

@@ -37,7 +37,7 @@ test('new users must agree to the terms, and only once', async ({ browser, serve
   await context.close();
 });
 
-test('who agreed to older terms agrees to the new ones, or is signed out', async ({ page, server }) => {
+test('a user who agreed to older terms must agree to the new ones, or is signed out', async ({ page, server }) => {
   await playUndisturbed(page);
   const { token, username } = await signIn(page, server, 'ada');
   const agreeTo = (version: string) => server.call('auth/acceptTerms', { token, body: { version } });

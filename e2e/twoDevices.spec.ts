@@ -49,7 +49,7 @@ const answered = async (page: Page, text: string) => {
   await expect(fieldOf(page)).toBeVisible();
 };
 
-test('what is played on one device stays out of the branch that another has opened', async ({
+test('a message from one device is not added to the branch that another device has opened', async ({
   page: phone,
   browser,
   server,
@@ -87,7 +87,7 @@ test('what is played on one device stays out of the branch that another has open
   await expect.poll(said).toEqual(['I go north.', 'I climb the stairs.', 'I swim.']);
 });
 
-test('a page that has not seen the newest turn takes none away, and is shown the way to it', async ({
+test('a device that has missed the newest turn cannot erase or retry it, and loads it instead', async ({
   page: phone,
   browser,
   server,

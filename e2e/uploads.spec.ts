@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { expect, test } from './fixtures';
 import { signIn } from './people';
 
-test('files from the device are in the gallery once, though one failed and the server was away', async ({
+test('uploaded files appear in the gallery only once, despite a failed upload and a server error', async ({
   page,
   server,
 }) => {
@@ -30,7 +30,7 @@ test('files from the device are in the gallery once, though one failed and the s
   await expect(page.getByRole('tab', { name: 'All (2)' })).toBeVisible();
 });
 
-test('of what was chosen, the pictures arrive, and the rest is named', async ({ page, server }) => {
+test('valid images are uploaded, and invalid files are reported by name', async ({ page, server }) => {
   await signIn(page, server, 'chooser');
   const whole = await readFile('assets/default-girl-1.webp');
   await page.goto('/creation');

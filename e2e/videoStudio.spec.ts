@@ -12,7 +12,7 @@ const studioOf = (page: Page) => ({
   made: () => expect(page.getByRole('button', { name: 'Play generated video' })).toBeVisible({ timeout: 120_000 }),
 });
 
-test('a film is there once, and paid once, though its answer was lost and its page reloaded', async ({
+test('a generated video is saved and charged only once, despite a lost response and a reload', async ({
   page,
   server,
 }) => {
@@ -65,7 +65,7 @@ test('a film is there once, and paid once, though its answer was lost and its pa
   expect(await credit()).toBeCloseTo(before - totalCost, 6);
 });
 
-test('a story gets a cover that moves, made on the way from its gallery', async ({ page, server }) => {
+test('an author can generate a video cover for a new story from the gallery', async ({ page, server }) => {
   await signIn(page, server, 'author');
   const { button, prompt, made } = studioOf(page);
   await page.goto('/storylines/new/edit');

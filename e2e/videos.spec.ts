@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
-test('a reply is filmed, also when the page is reloaded meanwhile, filmed again, and the first clip put back', async ({
+test('a reply’s video is completed after a reload, can be regenerated, and restored to its first version', async ({
   page,
   server,
 }) => {

@@ -13,7 +13,7 @@ const editorOf = (page: Page) => ({
   previews: page.getByRole('radio', { name: /^Voice \d$/ }),
 });
 
-test('previews that were paid stay until one is a voice, whatever happens to their page', async ({ page, server }) => {
+test('paid voice previews are kept after a reload until one is saved as a voice', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'caster');
   const data = async (path: string) => (await server.call(path, { token })).body.data;
   const credit = async () => (await data('auth/profile')).freeBalance as number;
@@ -65,7 +65,11 @@ test('previews that were paid stay until one is a voice, whatever happens to the
   await expect(previews).toHaveCount(0);
 });
 
-test('an editor shows its own voice, also while another is being cloned', async ({ page, context, server }) => {
+test('a voice editor shows and saves its own voice while another voice is being cloned', async ({
+  page,
+  context,
+  server,
+}) => {
   const { token } = await signIn(page, server, 'twin');
   const speech = createSpeechSynthesizer();
   const words = 'Good evening. This is how I speak when nobody is listening. '.repeat(4);

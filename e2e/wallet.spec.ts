@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 import { pressAndClose, signIn } from './people';
 
-test('claims a day’s reward once, also when the answer is lost', async ({ page, server }) => {
+test('claims a daily reward only once, also after a failed attempt', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'visitor');
   const free = async () => (await server.call('auth/profile', { token })).body.data.freeBalance;
   const before = await free();
@@ -20,7 +20,7 @@ test('claims a day’s reward once, also when the answer is lost', async ({ page
   expect((await free()) - before).toBeCloseTo(0.02, 6);
 });
 
-test('shows the days of the week once the line is back', async ({ page, server, context }) => {
+test('offers the daily reward after the connection returns', async ({ page, server, context }) => {
   await signIn(page, server, 'walker');
   await server.call('/control/faults', { body: { path: 'dailyCheckin', status: 503 } });
   await page.goto('/profile');
@@ -30,7 +30,7 @@ test('shows the days of the week once the line is back', async ({ page, server, 
   await expect(page.getByRole('button', { name: /claim today/ })).toBeVisible();
 });
 
-test('credits what was paid once, also when the page is read anew before the money has come', async ({
+test('credits a purchase only once, also if the page is reloaded before the payment arrives', async ({
   page,
   server,
 }) => {

@@ -8,7 +8,10 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).first();
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).first();
 
-test('a story is written with its rules, refused once, found after a reload, and played', async ({ page, server }) => {
+test('a story with functions can be written, restored after a reload, and saved after a refused attempt', async ({
+  page,
+  server,
+}) => {
   await signIn(page, server, 'author');
   await playUndisturbed(page);
   await page.goto('/creation/my-storylines');
@@ -67,7 +70,10 @@ test('a story is written with its rules, refused once, found after a reload, and
   await expect(page.getByText('A post office that delivers letters to the drowned.')).toBeVisible();
 });
 
-test('an author who still writes reads at once why the story was refused', async ({ page, server }) => {
+test('the rejection of a story appears in the open editor at once, and the author’s text is kept', async ({
+  page,
+  server,
+}) => {
   const { token } = await signIn(page, server, 'refused');
   await server.call('/control/speed', { body: { full: true, held: true } });
   const body = { title: 'The Dry Well', category: 'mystery', visibility: 'public' };
@@ -80,7 +86,7 @@ test('an author who still writes reads at once why the story was refused', async
   await expect(field(page, 'Summary')).toHaveValue('Somebody drinks from it.');
 });
 
-test('a generated character is in the cast, though the page was closed before the answer', async ({
+test('a new character is in the cast even if the page was closed before the response', async ({
   page,
   server,
   context,
@@ -110,7 +116,7 @@ test('a generated character is in the cast, though the page was closed before th
   await expect(page.getByText('Oskar').first()).toBeVisible();
 });
 
-test('two tabs add to the same stats, and nothing is lost or asked', async ({ page, server, context }) => {
+test('stats that were added in two tabs are merged without a conflict dialog', async ({ page, server, context }) => {
   const { token } = await signIn(page, server, 'tabs');
   const statSchema = [{ name: 'Nerve', type: 'number', description: 'Courage' }];
   const toolSettings = [{ toolId: 'stats-manager', mode: 'default-on' }];
@@ -137,10 +143,7 @@ test('two tabs add to the same stats, and nothing is lost or asked', async ({ pa
   expect(data.statSchema.map(({ name }: { name: string }) => name).sort()).toEqual(['Gold', 'Luck', 'Nerve']);
 });
 
-test('what is written on a part of a story outlives a reload, until its author gives it up', async ({
-  page,
-  server,
-}) => {
+test('unsaved changes to a story’s codex survive a reload until the author discards them', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'parts');
   const assets = [{ type: 'text', content: 'It is dry.' }];
   const codex = [{ title: 'The well', description: 'Read it at the well', assets }];

@@ -23,7 +23,7 @@ const open = (folder: string | null = null, world: Note[] = []) => {
 };
 const texts = (rows: Note[]) => rows.map(({ text }) => text).join(' ');
 
-it('finds everything again after a restart, in the order in which it came', () => {
+it('restores all records after a restart, in their original order', () => {
   const folder = newFolder();
   const { database, notes } = open(folder);
   const kept = notes.add({ text: 'one' });
@@ -35,7 +35,7 @@ it('finds everything again after a restart, in the order in which it came', () =
   expect(texts(open(folder).notes.all())).toBe('one again two');
 });
 
-it('hands out a long record as it is kept, also after a change that came to nothing', () => {
+it('returns the stored version of a long record, also after a rolled-back change', () => {
   const { database, notes } = open();
   const long = (text: string) => text.repeat(60_000);
   const { _id } = notes.add({ text: long('a') });
@@ -53,7 +53,7 @@ it('hands out a long record as it is kept, also after a change that came to noth
   expect(notes.get(_id)).toBeUndefined();
 });
 
-it('finds the few that hold a rare text without reading the others', async () => {
+it('finds the few records that contain a rare text without reading the others', async () => {
   const database = new Database(null);
   const notes = new Collection<Note>(database, 'notes', 'This note', ['_userId'], undefined, '"place":{');
   for (let i = 0; i < 50; i++) notes.add({ _userId: i % 2 ? 'ada' : 'bo', text: '"place":{' });
@@ -66,7 +66,7 @@ it('finds the few that hold a rare text without reading the others', async () =>
   expect(read.mock.results.flatMap(({ value }) => value)).toHaveLength(1);
 });
 
-it('keeps once what many records have in common, for as long as one of them has it', async () => {
+it('stores a part that several records share only once, until no record uses it', async () => {
   interface Game extends Row {
     play: { story: { title: string; isLong?: boolean }; level?: number };
   }
@@ -103,7 +103,7 @@ it('reads only the requested number of a user’s records', () => {
   read.mockRestore();
 });
 
-it('goes by the first of its indexes, and not by what many records share', () => {
+it('uses the first of its indexes for a query that matches several', () => {
   const { database, notes } = open();
   const all = jest.spyOn(database, 'all');
   notes.one({ 'place.page': 1, _userId: 'ada' });
@@ -111,7 +111,7 @@ it('goes by the first of its indexes, and not by what many records share', () =>
   expect(JSON.stringify(database.all(`EXPLAIN QUERY PLAN ${sql}`, ...values))).toContain('notes by _userId');
 });
 
-it('keeps on disk only what people changed of the records that come with the server', () => {
+it('stores only users’ changes to the records that come with the server', () => {
   const folder = newFolder();
   const world = (text: string) => ['a', 'b', 'c'].map(_id => ({ _id, text: _id + text }));
   const { database, notes } = open(folder, world(' old'));
@@ -125,7 +125,7 @@ it('keeps on disk only what people changed of the records that come with the ser
   expect([again.size, again.count({ text: 'a mine' })]).toEqual([3, 1]);
 });
 
-it('finds those that came with the server by what they say now', () => {
+it('finds records that come with the server by their current values, also after a rolled-back change', () => {
   const { database, notes } = open(null, [
     { _id: 'a', text: 'a', _userId: 'ada' },
     { _id: 'b', text: 'b', _userId: 'bo' },
@@ -175,7 +175,7 @@ describe.each([
   });
 });
 
-it('changes several records together or not at all, and tells only of what is kept', () => {
+it('rolls back all changes of a failed transaction, and runs callbacks only after a commit', () => {
   const { database, notes } = open(null, [{ _id: 'w', text: 'world' }]);
   const told: string[] = [];
   const tell = (text: string) => database.afterwards(() => told.push(text));
@@ -203,7 +203,7 @@ it('changes several records together or not at all, and tells only of what is ke
   expect([texts(notes.all()), told]).toEqual(['ours kept', ['kept']]);
 });
 
-describe('an overview', () => {
+describe('RecordSummaryIndex', () => {
   const overviewOf = (notes: Collection<Note>, version = 1) =>
     new RecordSummaryIndex(
       notes,
@@ -212,7 +212,7 @@ describe('an overview', () => {
     );
   const textsIn = (briefs: { text: string }[]) => briefs.map(({ text }) => text).join(' ');
 
-  it('is as the records are, also when a change comes to nothing', () => {
+  it('matches the records, also after a rolled-back change', () => {
     const { database, notes } = open(null, [{ _id: 'w', text: 'world', isPinned: true }]);
     const overview = overviewOf(notes);
     const own = notes.add({ text: 'own', isPinned: true });
@@ -233,7 +233,7 @@ describe('an overview', () => {
     expect(textsIn(overview.all()).split(' ').sort()).toEqual(['ours1', 'own1']);
   });
 
-  it('reads none of what only its owner sees at a start, and keeps it for them', async () => {
+  it('reads only public records at startup, and an owner’s private records on demand', async () => {
     const folder = newFolder();
     const before = open(folder);
     overviewOf(before.notes);
@@ -261,13 +261,13 @@ describe('an overview', () => {
   });
 });
 
-it('names a damaged file and leaves it alone', () => {
+it('reports a damaged database file instead of opening it', () => {
   const folder = newFolder();
   writeFileSync(join(folder, 'records.db'), 'no database '.repeat(100));
   expect(() => open(folder)).toThrow(/records\.db is damaged and was not changed/);
 });
 
-it('refuses to let a record grow too large, and lets it shrink', () => {
+it('rejects a change that makes a record too large, and allows one that makes it smaller', () => {
   const { notes } = open();
   const { _id } = notes.add({ text: 'n'.repeat(4_000_000) });
   const grow = (length: number) => () => runAsClient('ada', () => notes.change(_id, { text: 'n'.repeat(length) }));

@@ -20,7 +20,7 @@ function openQueue(atOnce: number, perClient?: number) {
   return { queue, begun, add, endNext };
 }
 
-it('lets clients take turns, and each of them have its own jobs in their order', async () => {
+it('alternates between clients, and runs the jobs of each client in order', async () => {
   const { begun, add, endNext } = openQueue(1);
   const all = [1, 2, 3].map(n => add('ada', `${n}`));
   all.push(add('bo', '1'), add('cy', '1'), add('bo', '2'));
@@ -31,7 +31,7 @@ it('lets clients take turns, and each of them have its own jobs in their order',
   expect(await Promise.all(all)).toEqual(['1', '2', '3', '1', '1', '2']);
 });
 
-it('keeps something free for others while one client has a hundred long jobs', async () => {
+it('keeps a slot free for other clients while one client has a hundred long jobs', async () => {
   const { begun, add, endNext } = openQueue(3, 2);
   const hundred = Array.from({ length: 100 }, (_, n) => add('ada', `${n}`));
   void add('bo', 'short');
@@ -43,7 +43,7 @@ it('keeps something free for others while one client has a hundred long jobs', a
   await Promise.all(hundred);
 });
 
-it('goes on after a job that fails', async () => {
+it('continues with the next job after a job fails', async () => {
   const queue = new FairQueue(1);
   const fail = () => {
     throw new Error('broken');

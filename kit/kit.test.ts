@@ -15,7 +15,7 @@ import type { Row } from './row';
 import { createSimulatedDelays } from './simulatedDelays';
 import { createDeltaEncoder, stream } from './stream';
 
-it('lets others have their turn between those who have waited for the same moment', async () => {
+it('lets other tasks run between waits that end at the same time', async () => {
   const { wait, hold } = createSimulatedDelays();
   hold(true);
   let turn = 0;
@@ -29,7 +29,7 @@ it('lets others have their turn between those who have waited for the same momen
   clearImmediate(timer);
 });
 
-it('answers after changes are on the disk, without delaying other callers', async () => {
+it('responds to a write only after it is on disk, without delaying other requests', async () => {
   const app = fastify();
   let kept = () => {};
   const until = new Promise<void>(done => {
@@ -58,7 +58,7 @@ it('answers after changes are on the disk, without delaying other callers', asyn
   await app.close();
 });
 
-it('sends only what changed of a growing record', () => {
+it('sends only the changed parts of a growing record', () => {
   const change = createDeltaEncoder();
   const calls = [{ name: 'roll' }];
   const states = [
@@ -88,7 +88,7 @@ const reception = {
   settled: async () => {},
 } satisfies CallHandlingSteps;
 
-it('keeps nothing of a call that is refused in the end', async () => {
+it('rolls back the changes of a request that is refused', async () => {
   const app = fastify();
   const database = new Database(null);
   const notes = new Collection<Row>(database, 'notes', 'This note');
@@ -154,7 +154,7 @@ describe('event streams', () => {
     return { answer: await fetch(url, { headers }), close: () => app.close() };
   };
 
-  it('carries frames, events and deltas to the end marker', async () => {
+  it('sends events, records and deltas, followed by an end marker', async () => {
     const { answer, close } = await open(
       out => {
         out.event('start', { n: 1 });
@@ -169,7 +169,7 @@ describe('event streams', () => {
     await close();
   });
 
-  it('tells a failure and ends', async () => {
+  it('sends an error and ends the stream when the work fails', async () => {
     const { answer, close } = await open(() => {
       throw createErrorWithDialogCode(403, 'UK_AGE_VERIFICATION_REQUIRED', 'How old are you?');
     });
@@ -222,7 +222,7 @@ describe('event streams', () => {
   });
 });
 
-it('puts what was added last first, also within one moment', () => {
+it('sorts the newest records first, also if their timestamps are equal', () => {
   const rows = ['2026-01-02', '2026-01-01', '2026-01-02'].map((createdAt, i) => ({ _id: `${i}`, createdAt }));
   expect(sortNewestFirst(rows).map(({ _id }) => _id)).toEqual(['2', '0', '1']);
 });

@@ -1,6 +1,6 @@
 import { RateLimiter } from './rateLimiter';
 
-it('lets each key take so much, which fills up again', () => {
+it('limits each key separately, and refills its quota over time', () => {
   let now = 0;
   const limiter = new RateLimiter(10, 1000, () => now);
   expect([limiter.take('ada', 10), limiter.take('ada'), limiter.take('bo')]).toEqual([true, false, true]);

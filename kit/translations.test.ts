@@ -4,7 +4,7 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import tables from '@/locales/fromServer/en.json';
 import { translateNotice, translateSentence } from './translations';
 
-it('says whole sentences in another language, with the numbers that stand in them', () => {
+it('translates whole sentences, including those that contain numbers', () => {
   expect(translateSentence('de', 'Too many attempts. Please try again in 5 minutes.')).toBe(
     'Zu viele Versuche. Bitte versuche es in 5 Minuten erneut.',
   );
@@ -18,7 +18,7 @@ it('says whole sentences in another language, with the numbers that stand in the
   expect(translateSentence('tlh', 'This code is incorrect.')).toBe('This code is incorrect.');
 });
 
-it('takes the form that a number asks for, and nothing that people write for a key', () => {
+it('uses the plural form for a number, and does not interpret text from users', () => {
   const gifts = (language: string, count: number) => translateNotice(language, 'gift', { by: '@mia', count });
   expect([gifts('en', 1), gifts('ru', 3), gifts('ru', 5), gifts('ja', 1)]).toEqual([
     '@mia sent you a gift',
@@ -33,7 +33,7 @@ it('takes the form that a number asks for, and nothing that people write for a k
 
 // Translations are found by their English sentence. If the sentence is changed only in the code, it is no longer
 // translated.
-it('has no sentence that the code does not say', () => {
+it('has no translations of sentences that do not occur in the code', () => {
   const root = join(__dirname, '..');
   const sources = ['server', 'kit', 'models'].flatMap(folder =>
     readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })

@@ -26,7 +26,7 @@ writeFileSync(
 );
 const open = (options?: Parameters<typeof createScriptWorkerPool>[1]) => createScriptWorkerPool<Wish>(file, options);
 
-it('does the jobs of clients by turns, and loses only what a thread died of', async () => {
+it('alternates between clients, and fails only the job that crashed its thread', async () => {
   const thread = open({ threads: 1 });
   const order: string[] = [];
   const ask = (client: string, word: string) =>
@@ -40,7 +40,7 @@ it('does the jobs of clients by turns, and loses only what a thread died of', as
   await thread.close();
 });
 
-it('has a thread that is ready for others, however many long jobs one client has', async () => {
+it('keeps a thread free for other clients while one client has many long jobs', async () => {
   const thread = open();
   const long = Array.from({ length: 100 }, () =>
     runAsClient('ada', () => thread.ask({ word: 'stay' })).catch(({ message }) => message),
@@ -53,7 +53,7 @@ it('has a thread that is ready for others, however many long jobs one client has
   expect(new Set(await Promise.all(long))).toEqual(new Set(['The server has ended.']));
 });
 
-it('gives up a job that takes too long, and waits longer where the whole machine has too much to do', async () => {
+it('stops a job after a timeout, which is longer when the machine is overloaded', async () => {
   const load = jest.spyOn(os, 'loadavg').mockReturnValue([0, 0, 0]);
   const thread = open({ timeoutMs: 400 });
   await expect(thread.ask({ word: 'slow', ms: 1200 })).rejects.toThrow('was stopped');
@@ -76,7 +76,7 @@ it('ends threads that are idle or use too much memory', async () => {
   await thread.close();
 });
 
-it('ends while an answer is on its way', async () => {
+it('rejects a job when the pool closes, even if its result is already on the way', async () => {
   const thread = open();
   expect(await thread.ask({ word: 'done' })).toBe('done');
   const late = thread.ask({ word: 'late' }).catch(() => 'ended');

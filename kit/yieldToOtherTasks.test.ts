@@ -5,7 +5,7 @@ const busyFor = (ms: number) => {
   for (const end = performance.now() + ms; performance.now() < end; );
 };
 
-it('holds a light client up for one step of a busy one, whatever that has to do', async () => {
+it('soon returns to a client with little work while another client is busy', async () => {
   let steps = 0;
   let isOver = false;
   const work = async () => {
@@ -25,7 +25,7 @@ it('holds a light client up for one step of a busy one, whatever that has to do'
   expect(during).toBeLessThanOrEqual(11);
 });
 
-it('goes through many things a few milliseconds at a time', async () => {
+it('lets other tasks run while it iterates over many items', async () => {
   let turns = 0;
   const timer = setInterval(() => {
     turns += 1;

@@ -155,7 +155,7 @@ function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
   });
 }
 
-it('makes no pattern and no replacement of a text that comes from people or models', () => {
+it('finds no unescaped variable text in regular expressions and replacements', () => {
   const risky = `
     const find = (name: string, text: string) => new RegExp(\`\\b\${name}\\b\`).test(text);
     const called = (people: string[]) => RegExp(people.join('|'));
@@ -181,7 +181,7 @@ function openTables(source: ts.SourceFile) {
   return declared.filter(isOpen).map(placeOf);
 }
 
-it('looks words up in tables that hold nothing else', () => {
+it('finds no string lookups in objects whose prototype adds keys such as "constructor"', () => {
   expect(openTables(read('open.ts', 'const colours: Record<string, string> = { red: "#f00" };'))).toHaveLength(1);
   // The sample world and the drawings are excluded, because they never look up user input.
   const others = getParsedSourceFiles().filter(({ fileName }) =>
@@ -322,7 +322,7 @@ function slowText(literal: string) {
   return undefined;
 }
 
-it('takes time in proportion to the text, whatever the text, for every pattern', () => {
+it('finds no regular expression with excessive backtracking', () => {
   const all = [
     ...findRegularExpressions(),
     ...MODULES_WITH_WORD_LISTS.flatMap(module => [...getPatternsOfModule(module)]),
@@ -352,7 +352,7 @@ const ownSizes = (source: ts.SourceFile) =>
     return isOwn ? [`${placeOf(node)}: ${node.getText()}`] : [];
   });
 
-it('takes font sizes from TEXT_SIZES, and corners from RADII', () => {
+it('finds no font sizes outside TEXT_SIZES and no corner radii outside RADII', () => {
   const styles = 'const styles = { a: { fontSize: 13, borderRadius: 14 }, b: { borderRadius: 20 - 1 } };';
   expect(ownSizes(read('own.ts', styles))).toHaveLength(2);
   const drawn = getParsedSourceFiles().filter(

@@ -1,6 +1,6 @@
 import { pruneGlyphMaps } from './slimFonts.mjs';
 
-it('keeps the icons that are mentioned, with their outlines, and those whose names begin so', () => {
+it('removes unused icons, but keeps those that the code names in full or by prefix', () => {
   const others = Object.fromEntries(Array.from({ length: 60 }, (_, i) => [`other-${i}`, 70_000 + i]));
   const map = {
     heart: 61_000,

@@ -12,7 +12,7 @@ const text =
   line(30, 'r(d[0])', '[20]') +
   '__r(0);\n';
 
-it('tells what a module needs at once from what it asks for later', () => {
+it('distinguishes the modules that a module requires at once from those that it loads later', () => {
   const { preamble, modules, runs } = readBundle(text);
   expect(preamble).toBe('var start=1;\n');
   expect(runs).toBe('__r(0);\n');
@@ -26,7 +26,7 @@ it('tells what a module needs at once from what it asks for later', () => {
   ]);
 });
 
-it('starts with the frame only, and gives every page all that it needs', () => {
+it('puts only the start modules into the first bundle, and gives every page all modules that it needs', () => {
   const modules = new Map(readBundle(text).modules.map(module => [module.id, module]));
   const { atStart, files, filesOf } = pack(modules, { start: [0], first: [10] });
   expect([...atStart].sort()).toEqual([0, 1, 2]);

@@ -16,7 +16,7 @@ function listExportedValues(file: string) {
   );
 }
 
-it('exports everything from a .web file that its other platforms export', () => {
+it('finds no export that is missing in a .web file but exists for the other platforms', () => {
   const files = String(execFileSync('git', ['ls-files', 'src/**/*.web.ts', 'src/**/*.web.tsx'], { cwd: root })).trim();
   const missing = files.split('\n').flatMap(file => {
     const others = [

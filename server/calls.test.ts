@@ -76,7 +76,7 @@ const filesIn = (folder: string) =>
 
 const calls = filesIn('src').flatMap(findServerCalls);
 
-it('answers every call that the application makes', () => {
+it('has a server route for every API call that the application makes', () => {
   const answered = apiAreas.flatMap(listRoutesOfArea);
   const isAnswered = ({ method, path }: (typeof calls)[number]) => {
     const asked = path.replace(/^\//, '').replace(/\?.*$/s, '');
@@ -96,7 +96,7 @@ it('answers every call that the application makes', () => {
   ).toEqual([]);
 });
 
-it('asserts no type where the path names the answer', () => {
+it('finds no manual type argument on API calls whose response type is known from the path', () => {
   const named = filesIn('src/types/answers').flatMap(file =>
     [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/^ {2}'(\w+ .+?)':/gm)].map(([, call]) =>
       call!.replace(/:\w+/g, UNKNOWN_PATH_PART),
@@ -109,7 +109,7 @@ it('asserts no type where the path names the answer', () => {
   expect(made.filter(({ asserts }) => asserts).map(({ name, place }) => `${name} in ${place}`)).toEqual([]);
 });
 
-it('says in a type what every room answers', () => {
+it('does not increase the number of API areas without typed responses', () => {
   const areasIn = (file: string) =>
     [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/ = defineApiArea(<\w+>)?\(/g)].map(([, type]) => ({
       file,

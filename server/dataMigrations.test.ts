@@ -46,7 +46,7 @@ function filesOf(records: Record<string, object[]>) {
   return folder;
 }
 
-it('takes over what people had in files, once', () => {
+it('imports records from old JSON files only once', () => {
   const folder = filesOf(families);
   begin(folder);
   writeFileSync(join(folder, 'chats.json'), '[{"_id":"later"}]');
@@ -58,7 +58,7 @@ it('takes over what people had in files, once', () => {
   store.database.close();
 });
 
-it('shows nothing that is to be found in play, was typed for a picture or is a secret, also where an older server did', async () => {
+it('migrates older data so that it reveals no hidden covers, photo metadata or secret characters', async () => {
   const store = openStore(null);
   const picture = (_id: string, hidden: boolean) => ({ _id, url: `media://${_id}`, hidden });
   const media = [picture('secret', true), picture('face', false)];
@@ -101,7 +101,7 @@ it('shows nothing that is to be found in play, was typed for a picture or is a s
   store.database.close();
 });
 
-it('names a damaged file, and begins again when it is mended', () => {
+it('names a damaged file in the error, and repeats the import after the file is repaired', () => {
   const folder = filesOf(families);
   const file = join(folder, 'chats.json');
   writeFileSync(file, '[{"_id":"c","_us');
@@ -114,7 +114,7 @@ it('names a damaged file, and begins again when it is mended', () => {
   store.database.close();
 });
 
-it('includes activity from before the statistics existed', () => {
+it('counts activity from before the statistics existed, and only once', () => {
   const at = '2026-03-04T12:00:00Z';
   const told = (_id: string) => ({ ...message(_id), createdAt: at });
   const play = { storylineSnapshot: { _id: 's', _userId: 'u' } };

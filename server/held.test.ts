@@ -53,7 +53,7 @@ it.each([
       serveIdentitySdkCalls(app, { store: openStore(null), identity: { guess } as unknown as IdentityService });
     },
   ],
-])('keeps nothing else of what %s was sent while that waits', async (_what, path, serve) => {
+])('doesn’t keep the rest of the request body in memory while %s waits', async (_what, path, serve) => {
   const app = fastify();
   const { begun, wait, goOn } = createBlockedWork();
   serve(app, wait);
@@ -71,7 +71,7 @@ it.each([
   await app.close();
 });
 
-it('remembers no more of a row than its name', () => {
+it('doesn’t keep long search queries of home page rows in memory', () => {
   const before = measureUsedHeapMegabytes();
   for (let i = 0; i < 1000; i++)
     rememberCardsShownInHomePageRow(

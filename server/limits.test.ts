@@ -48,12 +48,12 @@ it.each<[string, (token: string) => Promise<unknown>]>([
       expect((await fetch(signedUrl, { method: 'PUT', body: Buffer.alloc(40 * MB) })).status).toBe(200);
     },
   ],
-])('lets others wait for at most a second while one person sends %s', async (what, send) => {
+])('answers other users within a second while one user sends %s', async (what, send) => {
   const { token } = await server.member(`Sender${what.length}`);
   expect(await measureSlowestCallMs(send(token))).toBeLessThan(1000);
 });
 
-it('draws another user’s picture before the next ones of a user who has ordered a hundred', async () => {
+it('draws one user’s picture without waiting for a hundred ordered by another user', async () => {
   // Images that are still queued fail when the server stops, and log errors.
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { ready, order } = painting();

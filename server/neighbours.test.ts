@@ -7,8 +7,8 @@ const long = 'x'.repeat(1_000_000);
 const grown = async (row: Partial<Character>) =>
   (await server.call('/control/records', { body: { collection: 'characters', row } })).body as Character;
 
-describe('what one person keeps, and others read', () => {
-  it('hides changes of a persona that is private now', async () => {
+describe('protection of users from each other', () => {
+  it('removes a persona from another user’s profile when its author makes it private', async () => {
     const [author, player] = [await server.member('Author'), await server.member('Player')];
     const open = { name: 'Odile', description: 'A ferrywoman.', visibility: 'unlisted' };
     const { _id } = (await server.call('characters', { token: author.token, body: open })).body.data;
@@ -20,7 +20,7 @@ describe('what one person keeps, and others read', () => {
     expect(profile.body.data.defaultCharacter).toBeNull();
   });
 
-  it('reads each character once, however often a codex names them', async () => {
+  it('handles a codex with thousands of references to one large character', async () => {
     const { token, uid } = await server.member('Lexicographer');
     const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
     const { _id: _characterId } = await grown({ _userId, name: uid, description: long });
@@ -36,7 +36,7 @@ describe('what one person keeps, and others read', () => {
     expect(entries.body.data.entries).toHaveLength(100);
   });
 
-  it('shows a cast that has grown beyond measure as the story has it', async () => {
+  it('shows the story’s own copy of its cast if the characters have become too large', async () => {
     const { token } = await server.member('Gardener');
     const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
     const cast = [];
@@ -51,13 +51,13 @@ describe('what one person keeps, and others read', () => {
     );
   });
 
-  it('takes no language that is longer than any', async () => {
+  it('rejects a language code that is too long', async () => {
     const languageCode = `en-x${'-aaaaaaaa'.repeat(1000)}`;
     const { token } = await server.member('Polyglot');
     expect((await server.call('storylines', { token, body: { title: 'Babel', languageCode } })).status).toBe(400);
   });
 
-  it('closes the partners’ pages with a new password', async () => {
+  it('invalidates the link to a partner’s page when the password changes', async () => {
     const { token, password: currentPassword } = await server.member('Owner');
     const { url } = (await server.call('torox/support', { token })).body.data;
     expect((await fetch(url)).status).toBe(200);

@@ -122,7 +122,7 @@ beforeAll(async () => {
   await told.text();
 });
 
-it('keeps Ada’s records private and unchanged', async () => {
+it('keeps a user’s records private and unchanged when others call every route', async () => {
   const before = await readAllResponsesOfAda();
   expect(Object.keys(before).length).toBeGreaterThan(20);
   const faults: string[] = [];
@@ -139,7 +139,7 @@ it('keeps Ada’s records private and unchanged', async () => {
   expect(await readAllResponsesOfAda()).toEqual(before);
 });
 
-it('the player of a secret story learns no more than its other readers', async () => {
+it('hides the secrets of a story from its players on every route that reads data', async () => {
   const { token } = await server.member('rae');
   const call = async (path: string, body: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body.data;
@@ -198,7 +198,7 @@ async function findListsWithUser(username: string, token: string) {
   return [...found];
 }
 
-it('keeps users apart from those whom they have blocked', async () => {
+it('hides blocked users from all lists and searches', async () => {
   const { token } = await server.member('dora');
   const people = ['threemoons', 'dialtone'];
   const lists = async () => (await Promise.all(people.map(name => findListsWithUser(name, token)))).flat();
@@ -207,7 +207,7 @@ it('keeps users apart from those whom they have blocked', async () => {
   expect(await lists()).toEqual([]);
 });
 
-it('refuses ids that lead nowhere or somewhere else', async () => {
+it('answers invalid ids without a server error on every route', async () => {
   const faults: string[] = [];
   const { token } = await server.member('cy');
   for (const id of ['__proto__', '../../x', '😀'.repeat(40), '%']) {
@@ -219,7 +219,7 @@ it('refuses ids that lead nowhere or somewhere else', async () => {
   expect(faults).toEqual([]);
 });
 
-it('answers Ada, whatever she writes, in the time that its length allows', async () => {
+it('answers unusual and very long texts quickly and without a server error on every route', async () => {
   const faults: string[] = [];
   let answered = 0;
   const hostile = [' ', '"a ', '「'].map(word => word.repeat(30_000 / word.length)).join('');

@@ -10,7 +10,7 @@ describe('a running server', () => {
   });
   afterAll(() => server.close());
 
-  it('answers refusals as the application reads them', async () => {
+  it('sends a status and a clear message for unauthenticated requests and unknown routes', async () => {
     const asked = async (path: string, token?: string) => {
       const { status, body } = await server.call(path, { token });
       return [status, body.message];
@@ -20,7 +20,7 @@ describe('a running server', () => {
     expect(await asked('nothing')).toEqual([404, 'This server does not answer GET /api/nothing.']);
   });
 
-  it('refuses malformed requests at once', async () => {
+  it('rejects malformed and oversized requests quickly', async () => {
     const token = await server.guest();
     const put = async (body: string) => {
       let status = 0;
@@ -66,7 +66,7 @@ describe('a running server', () => {
     await impatient.close();
   });
 
-  it('misbehaves as often as a test asks it to', async () => {
+  it('simulates an error response or a lost connection when a test asks for it', async () => {
     const body = { data: 'MFA_REQUIRED', message: 'Again, please.' };
     await server.call('/control/faults', { body: { path: 'auth/*', status: 418, body } });
     expect(await server.call('auth/profile')).toEqual({ status: 418, body });

@@ -35,7 +35,7 @@ test.each<[what: string, path: () => string, body: object | undefined, other?: o
   ['suggestions', () => `${path}/response-options`, undefined],
   ['a recap', () => `${path}/recap`, {}],
 ])(
-  'whoever asks for %s in two tabs at the same moment pays once, and has it in both',
+  'a request for %s in two tabs at the same time is charged once and answered in both',
   async (_what, path, body, other = body) => {
     const before = await countPayments();
     await server.call('/control/speed', { body: { full: false, held: true } });
@@ -56,7 +56,7 @@ test.each<[what: string, path: () => string, body: object | undefined, other?: o
   },
 );
 
-it('a caller during another recap gets one of the current story', async () => {
+it('writes another recap if the story has changed while the first one was being written', async () => {
   const before = await countPayments();
   await server.call('/control/speed', { body: { full: false, held: true } });
   const recap = () => request<{ recap: string }>(`${path}/recap`, {});
@@ -70,7 +70,7 @@ it('a caller during another recap gets one of the current story', async () => {
   expect((await countPayments()) - before).toBe(2);
 });
 
-it('answers with what another tab has had read aloud a moment ago, and takes nothing for it', async () => {
+it('reuses speech that another tab has just requested, without charging again', async () => {
   const read = async () => (await server.send(`${reply}/stream/tts`, { token, body: {} })).text();
   const first = await read();
   const before = await countPayments();

@@ -13,7 +13,7 @@ const lower: Profile = [
   [1, 17, 17],
 ];
 
-test('wherever a hand is, its arm is whole from the shoulder to the wrist', () => {
+test('an arm is drawn without gaps from shoulder to wrist for every position of the hand', () => {
   const from: Point = [0, 0];
   const joint: Point = [20, 140];
   const broken = Array.from({ length: 24 }, (_, i) => i * 15).filter(degrees => {

@@ -20,7 +20,7 @@ const face: Face = {
   colour: '#3A5A7A',
 };
 
-test('every kind of clothes is drawn whole, however one moves, and from close by', () => {
+test('every garment is drawn without invalid numbers, in full and in a close-up', () => {
   const faults = (Object.keys(clothesCutByGarment) as GarmentName[]).flatMap((dress, i) => {
     // The test uses robots, because they render fastest.
     const worn = { ...face, machine: true, dress, build: (['slim', 'child', 'old', 'stout'] as const)[i % 4] };
@@ -32,31 +32,31 @@ test('every kind of clothes is drawn whole, however one moves, and from close by
   expect(faults).toEqual([]);
 });
 
-test('other hair leaves the face as it was', () => {
+test('a change of hair does not change the face', () => {
   const { hair: _, ...before } = findFaceLook(face);
   const { hair: __, ...after } = findFaceLook({ ...face, hair: 1, hairColour: '#F2C23A' });
   expect(after).toEqual(before);
 });
 
-test('only hair and beards that are long lie before the clothes', () => {
+test('only long hair and long beards are drawn in front of the clothes', () => {
   expect(drawHangingHair(face)).not.toBe('');
   expect(drawHangingHair({ ...face, hair: 1 })).toBe('');
   expect(drawHangingHair({ ...face, hair: 1, lashes: undefined, beard: 1 })).not.toBe('');
 });
 
-test('heads and eyes turn to what the person looks at', () => {
+test('a person’s head turns towards the point that the person looks at', () => {
   const at = (x: number, y: number) => turnGazeTo(face, [0, -900], [x, y], 0).look!;
   expect(at(200, -500).nod).toBeGreaterThan(4);
   expect(at(200, -1200).nod).toBeLessThan(-4);
   expect(at(300, -900).turn).toBeGreaterThan(at(60, -900).turn!);
 });
 
-test('of several who only stand there, no two stand alike', () => {
+test('people who stand in a group all have different poses', () => {
   const ways = [0, 1, 2, 3, 4].map(among => person({ ...face, machine: true, among }, { pose: 'ease' }));
   expect(new Set(ways).size).toBe(ways.length);
 });
 
-test('a kneeling person has one knee outside a coat, and both inside a gown', () => {
+test('a kneeling person’s shin is visible below a coat and covered by a gown', () => {
   const shinOf = (dress: GarmentName) => {
     const worn = { ...face, machine: true, dress, colour: '#E02020' };
     const text = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="300" viewBox="-400 -1150 800 1200">${person(worn, { pose: 'kneel' })}</svg>`;

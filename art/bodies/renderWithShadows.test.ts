@@ -6,7 +6,7 @@ const ball = '<circle cx="500" cy="500" r="300" fill="#D04030" stroke="#0A0613" 
 const toneAt = ({ colour }: { colour: Float32Array }, x: number, y = 50) =>
   Array.from(colour.subarray((y * 100 + x) * 3, (y * 100 + x) * 3 + 3)) as [number, number, number];
 
-test('a part loses its line and gets a dark side, with one edge and the colour of the shadow', () => {
+test('a shape is drawn without its outline, with a dark side tinted in the colour of the shadow', () => {
   const canvas = new LightCanvas(100, 100);
   const form = renderWithShadows(canvas, `<g transform="scale(1 1)">${ball}</g>`, shadow);
   const [lit, dark, edge] = [toneAt(form, 70), toneAt(form, 24), toneAt(form, 79)];
@@ -18,7 +18,7 @@ test('a part loses its line and gets a dark side, with one edge and the colour o
   expect(toneAt(other, 24)[0]).toBeGreaterThan(toneAt(other, 76)[0] * 2);
 });
 
-test('a person in front of an object casts a shadow on it, wherever the sheet ends', () => {
+test('a person in front of an object casts a shadow on it, even if the drawing exceeds the canvas', () => {
   const canvas = new LightCanvas(100, 100);
   const behind = '<path d="M0 0H1000V1000H0Z" fill="#80A0C0" stroke="#0A0613" stroke-width="9"/>';
   const form = renderWithShadows(

@@ -53,7 +53,7 @@ const stumpsOf = ({ wrists, pixel }: Seen, least: number) =>
     .filter(one => one[0] > 40 && one[0] < 960 && one[1] < FOOT + 40 && handAt(one, pixel) < least)
     .map(one => `no hand at ${one.map(Math.round).join(' ')}`);
 
-test('portraits show whole bodies, and every sleeve has a hand', () => {
+test('portraits show bodies without holes, and a hand on every visible arm', () => {
   const faults = names.flatMap(name => {
     const face = withSittingExpression(name, { ...faces[name], gloves: DYE });
     const found = seen(drawSeatedPerson(name, face), 2, face, sittingAs(face, portraitArmPose(name, face)));

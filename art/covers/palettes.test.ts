@@ -4,7 +4,7 @@ import { chooseCastBackgroundColours } from '../places/portraitBackgroundColours
 import { storyPalette } from './palettes';
 import { storyCovers } from './prints';
 
-test('what people are painted with is on the cover of their story', () => {
+test('every colour of a story’s palette occurs on its cover', () => {
   const strange = Object.entries(storyCovers).flatMap(([story, draw]) => {
     const cover = draw().toUpperCase();
     return storyPalette(story).filter(colour => !cover.includes(colour));
@@ -12,7 +12,7 @@ test('what people are painted with is on the cover of their story', () => {
   expect(strange).toEqual([]);
 });
 
-test('characters are visible before the background', () => {
+test('the skin, hair and clothes of characters differ in colour from their background', () => {
   const lost = (Object.keys(faces) as FaceName[]).filter(name => {
     const { skin, hairColour, colour } = faces[name];
     return [skin, hairColour, colour].some(

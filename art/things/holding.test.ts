@@ -39,7 +39,7 @@ function hiddenBy(name: ThingName, somebody: typeof man, pose: PoseName): number
   return face.filter(i => Math.abs(a[i]! - b[i]!) + Math.abs(a[i + 1]! - b[i + 1]!) > 40).length / face.length;
 }
 
-test('whatever people hold is in their hands, however they stand or sit', () => {
+test('things that people hold are drawn at their hands in every pose', () => {
   const poses = ['ease', 'sit', 'ride', 'kneel'] as const;
   const far = things.flatMap((name, i) =>
     ([man, child] as const).flatMap((face, k) => {
@@ -51,7 +51,7 @@ test('whatever people hold is in their hands, however they stand or sit', () => 
   expect(far).toEqual([]);
 });
 
-test('there is something where the hands are', () => {
+test('a held thing is drawn at the points where the hands grasp it', () => {
   const inkAt = (drawing: string, x: number, y: number) => {
     const text = `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40" viewBox="${x - 400} ${y - 400} 800 800">${drawing}</svg>`;
     const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
@@ -64,7 +64,7 @@ test('there is something where the hands are', () => {
   expect(empty).toEqual([]);
 });
 
-test('nothing that people hold hides their face', () => {
+test('things that people hold do not hide their face', () => {
   const hidden = things.flatMap(name => {
     const part = hiddenBy(name, man, 'ease');
     return part > 0.08 ? `${name} ${part.toFixed(2)}` : [];

@@ -16,7 +16,7 @@ function block() {
 const at = ({ data, width }: LightCanvas, x: number, y: number) =>
   Array.from(data.slice((y * width + x) * 3, (y * width + x) * 3 + 3));
 
-test('snow lies on what looks up, and on nothing else', () => {
+test('snow is painted only on the top of a thing', () => {
   const { canvas, mask } = block();
   paintThingState(canvas, mask, { isSnowy: true }, lit);
   expect(at(canvas, 60, 37)[1]).toBeGreaterThan(0.6);
@@ -24,7 +24,7 @@ test('snow lies on what looks up, and on nothing else', () => {
   expect(at(canvas, 60, 10)[2]).toBeCloseTo(0.9, 1);
 });
 
-test('where a ruin has fallen one sees what lies behind it, and its foot still stands', () => {
+test('a ruin shows the background where it has collapsed, and keeps its base', () => {
   const { canvas, mask, before } = block();
   const left = paintThingState(canvas, mask, { isRuined: true }, lit, { before });
   const seen = Array.from({ length: 50 }, (_, i) => at(canvas, 33 + i, 38)[2]!);
@@ -42,12 +42,12 @@ test.each<[string, ThingState, 'thing' | 'place']>([
   ['a flooded city', { isFlooded: true }, 'place'],
   ['a messy bedroom', { isMessy: true }, 'place'],
   ['a burning forest', { isBurning: true }, 'place'],
-])('%s', (wish, state, whose) => {
+])('the state of a thing or place in a prompt is recognised: %s', (wish, state, whose) => {
   const { things, state: own } = read(wish, createEmptySketch(), 1, true);
   expect(whose === 'thing' ? things[0] : own).toMatchObject(state);
 });
 
-test('lanterns hang from a tree, and a treehouse has its own ladder', () => {
+test('lanterns hang from a treehouse, and its ladder is not drawn a second time', () => {
   const { things } = read('a treehouse with lanterns and a rope ladder', createEmptySketch(), 1, true);
   expect(
     things.filter(({ name }) => name === 'lantern').every(({ how, on }) => how === 'hung' && on === 'treehouse'),
@@ -55,7 +55,7 @@ test('lanterns hang from a tree, and a treehouse has its own ladder', () => {
   expect(things.map(({ name }) => name)).not.toContain('ladder');
 });
 
-test('a city is a city, and what it consists of is not drawn before it once more', () => {
+test('parts of a city, such as domes and towers, are not drawn again as separate things', () => {
   const { place, things } = read(
     'a desert city with domes and towers, camels walking towards the gate',
     createEmptySketch(),

@@ -27,7 +27,7 @@ const takeProgrammingErrors = () =>
   phone.errors.splice(0).filter(error => /\b(Type|Reference|Range|Syntax)Error\b/.test(error));
 afterEach(() => expect([...phone.faults.splice(0), ...takeProgrammingErrors()]).toEqual([]));
 
-test('a guest starts the application and plays', async () => {
+test('a guest can start the application and play', async () => {
   phone = startPhone({ server: server.url, stored });
   await phone.see(/Recently Released/);
   await phone.press(/, Storylines, by/);
@@ -42,7 +42,7 @@ test('a guest starts the application and plays', async () => {
   expect(await getSavedMessages()).toEqual(turns(1));
 });
 
-test('a call in the middle of a reply costs nothing, neither do hours away', async () => {
+test('no messages are lost when the app is in the background during a reply, or for hours', async () => {
   await server.call('/control/speed', { body: { full: false } });
   await phone.write('Message', 'I wait for the bell.');
   await phone.press(/^Send message$/);
@@ -61,7 +61,7 @@ test('a call in the middle of a reply costs nothing, neither do hours away', asy
   expect(await getSavedMessages()).toEqual(turns(3));
 });
 
-test('a phone on its side, and one without any space left, go on with the story', async () => {
+test('a chat continues when the phone is rotated and its storage is full', async () => {
   phone.turn();
   phone.fillUp();
   await say('I hold on to the rail.');
@@ -69,7 +69,7 @@ test('a phone on its side, and one without any space left, go on with the story'
   expect(await getSavedMessages()).toEqual(turns(4));
 });
 
-test('the back button closes what lies open, then the screen, then the application', async () => {
+test('the back button closes the chat settings, then the chat, then the application', async () => {
   await phone.press(/^Chat settings$/);
   await phone.see(/^Generation Settings$/);
   expect(phone.goBack()).toBe(false);
@@ -80,7 +80,7 @@ test('the back button closes what lies open, then the screen, then the applicati
   expect(phone.goBack()).toBe(true);
 });
 
-test('every screen opens from a link, and goes back', async () => {
+test('every screen can be opened by a link and left with the back button', async () => {
   const ids: Record<string, string> = {
     _storylineId: createSampleId('storyline', 'ferrywoman'),
     _characterId: createSampleId('character', 'ferrywoman/morwenna'),
@@ -126,7 +126,7 @@ test('every screen opens from a link, and goes back', async () => {
   }
 });
 
-test('started anew from a shared link, it still knows its guest', async () => {
+test('a guest stays signed in when the application is started from a shared link', async () => {
   const link = `https://www.veskara.example/ja/storylines/${createSampleId('storyline', 'ferrywoman')}.html`;
   phone = startPhone({ server: server.url, stored, link });
   await phone.see(/^Start Now$/);

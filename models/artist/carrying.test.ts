@@ -14,7 +14,7 @@ test.each([
   ['portrait of a knight with a sword', true],
   ['a woman with red hair', false],
   ['portrait of a queen', false],
-])('%s: seen with their hands: %s', (prompt, isSeen) => {
+])('prompt “%s” needs a full-body picture: %s', (prompt, isSeen) => {
   expect(isFullBodyPicture(acted(prompt), 'foreground')).toBe(isSeen);
 });
 
@@ -30,16 +30,16 @@ test.each([
   ['two men carrying a ladder', { together: 'haul', things: [{ name: 'ladder' }] }],
   ['two witches sharing an umbrella', { together: 'huddle', things: [{ name: 'umbrella', of: 1 }] }],
   ['a boy lifting a puppy', { pose: undefined, things: [{ name: 'dog', isHeld: true }] }],
-])('%s', (prompt, seen) => {
+])('what people carry, wear or handle in a prompt is recognised: %s', (prompt, seen) => {
   expect(acted(prompt)).toMatchObject(seen);
 });
 
-test('a sword on the ground is as long as in a hand, and nothing is too small to be found', () => {
+test('things next to a person are drawn to scale, such as swords, umbrellas and cups', () => {
   expect(thingHeightBesidePerson('sword')).toBeGreaterThan(0.45);
   expect(thingHeightBesidePerson('umbrella')).toBeGreaterThan(thingHeightBesidePerson('cup') * 4);
 });
 
-test('two people have the ends of what they carry, however long or high it is', () => {
+test('a load that two people carry fits between their hands, whatever its size', () => {
   const both = [acted('a bald man').people[0]!, acted('a bald man').people[0]!] as const;
   for (const name of ['ladder', 'treasure', 'sofa', 'pumpkin'] as const) {
     const { given, closer, at } = drawLoadCarriedByTwoPeople({ name }, both, 'carry', 1.05);

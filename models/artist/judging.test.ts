@@ -174,11 +174,11 @@ test.each([
   ['cat burgler who is an actual cat', [], undefined],
   ['???', [], "I can't tell what to draw from this. Try a person, a place or a creature."],
   ['女の人が犬を抱いている、'.repeat(80), [], "So much doesn't fit into one picture. Try one moment of it."],
-])('%s', (prompt, leftOut, refusal) => {
+])('a prompt is checked for parts that cannot be drawn: %s', (prompt, leftOut, refusal) => {
   expect(judgePrompt(prompt, {})).toEqual({ leftOut, ...(refusal && { refusal }) });
 });
 
-test('a photograph changes as a whole', () => {
+test('a prompt can change the light of a photograph, but not add objects to it', () => {
   const photograph = { isPhotograph: true, photographs: 1 };
   expect(judgePrompt('a little brighter, please', photograph)).toEqual({ leftOut: [] });
   expect(judgePrompt('make it darker and give her a hat', photograph)).toEqual({ leftOut: ['hat'] });

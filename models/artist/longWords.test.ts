@@ -5,6 +5,6 @@ it.each([
   [`a boat ${'a'.repeat(3000)} on a lake`, `a boat ${'a'.repeat(60)} on a lake`],
   ['Donaudampfschifffahrtsgesellschaftskapitän', 'Donaudampfschifffahrtsgesellschaftskapitän'],
   ['湖の上の赤い船'.repeat(20), '湖の上の赤い船'.repeat(20)],
-])('leaves of a text what can be read: %.40s', (text, left) => {
+])('shortens endless words and leaves other text unchanged: %.40s', (text, left) => {
   expect(shortenEndlessWords(text)).toBe(left);
 });

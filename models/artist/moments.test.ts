@@ -7,7 +7,7 @@ import { make } from './studio';
 
 const [width, height] = [240, 360];
 
-test('a person waves in their own picture, and the rest stays as it is', async () => {
+test('animating a person who waves changes only a small part of the picture', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'moments-'));
   const file = join(folder, 'diver.webp');
   const source = { path: 'uploads/diver.webp', file };

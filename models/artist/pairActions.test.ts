@@ -12,18 +12,18 @@ test.each([
   ['un hombre le da un beso a una mujer', 'kiss', 'he', 'she'],
   ['a girl with long braids and a man in a forest', undefined, 'child', 'he'],
   ['a grandmother telling a story to three children', undefined, 'she', 'child'],
-])('%s', (prompt, action, ...wanted) => {
+])('the joint action of two people and their roles are read from a prompt: %s', (prompt, action, ...wanted) => {
   const { together, people } = read(prompt, undefined, 7, true);
   const seen = people.slice(0, 2).map(one => (one.build === 'child' ? 'child' : one.she ? 'she' : 'he'));
   expect([together, ...seen]).toEqual([action, ...wanted]);
 });
 
-test('each of two people does something else', () => {
+test('two people in a prompt can each do something different', () => {
   const { act, meanwhile, things } = read('a king eating a chicken leg while his jester juggles', undefined, 7, true);
   expect([act?.name, act?.by, meanwhile?.name, things]).toEqual(['nibble', 1, 'juggle', []]);
 });
 
-test('a person who holds a ladder gets no second one', () => {
+test('a person who holds the ladder for a climber gets no second ladder', () => {
   const wish = 'a woman climbing a ladder to pick apples while her husband holds the ladder';
   const { act, things, people } = read(wish, undefined, 7, true);
   expect([act?.name, act?.by, things.map(({ name }) => name), people[1]?.pose]).toEqual([
@@ -34,7 +34,7 @@ test('a person who holds a ladder gets no second one', () => {
   ]);
 });
 
-test('what one can do with a ball is done in the wheelchair', () => {
+test('a person in a wheelchair stays seated while playing with a ball', () => {
   const { act, seat, things } = read('a boy in a wheelchair playing basketball', undefined, 7, true);
   expect([act, seat, things[1]]).toMatchObject([undefined, 'wheelchair', { name: 'basketball', isHeld: true }]);
 });

@@ -34,7 +34,7 @@ function isThere(drawing: string, [x, y]: Point) {
   });
 }
 
-test('hands are where people touch each other', () => {
+test('the hands of two people reach the points where they touch each other', () => {
   const faults = (Object.keys(pairActions) as PairActionName[]).flatMap(name =>
     PAIRS.flatMap((faces, k) => {
       const action: PairAction = pairActions[name];

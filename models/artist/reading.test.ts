@@ -63,7 +63,7 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
   ],
   ['a fox wizard', { people: [{ beast: 'fox', dress: 'robe', wear: ['pointedHat'] }], things: [] }],
   ['a penguin family', { people: [], things: [{ name: 'penguin' }, { name: 'penguin' }, { name: 'penguin' }] }],
-])('%s', (text, seen) => {
+])('a prompt is parsed into the right number of people, with their details: %s', (text, seen) => {
   const sketch = read(text);
   expect(sketch).toMatchObject(seen);
   expect(sketch.people).toHaveLength(seen.people?.length ?? 0);
@@ -209,18 +209,18 @@ test.each<[string, Record<string, unknown>]>([
     'a polar bear and a penguin sharing an ice cream',
     { things: [{ name: 'polarbear' }, { name: 'penguin' }, { name: 'icecream', on: 'polarbear' }] },
   ],
-])('%s', (text, seen) => {
+])('a prompt is parsed into people, things and places: %s', (text, seen) => {
   expect(read(text)).toMatchObject(seen);
 });
 
-test('an adjective speaks of the noun that it stands with', () => {
+test('an adjective applies only to its own noun', () => {
   const [plain, old] = ['a woman in a library', 'a woman in an old library'].map(
     text => read(text, undefined, 1).people,
   );
   expect(old).toEqual(plain);
 });
 
-test('later words change only what they speak of', () => {
+test('a follow-up prompt changes only the details that it mentions', () => {
   const before = read('a smiling girl with glasses, wearing a green cloak, by the sea at night');
   const [girl] = before.people;
   const dyed = read('make her hair blue and remove the glasses', before);
@@ -252,11 +252,11 @@ test.each([
     'une sorcière dans une forêt, nuit',
     '夜の森の中の魔女',
   ],
-])('%s, in other languages', (english, ...others) => {
+])('a prompt gives the same sketch in other languages: %s', (english, ...others) => {
   for (const text of others) expect([text, seenIn(read(text))]).toEqual([text, seenIn(read(english))]);
 });
 
-test('every word that others are translated to is one that is understood', () => {
+test('every English word in the translation dictionaries is known to the prompt parser', () => {
   const tables = [
     thingByWord,
     words.personKindByWord,

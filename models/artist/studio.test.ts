@@ -45,7 +45,7 @@ const apart = (a: Buffer, b: Buffer, isIn: (x: number, y: number) => boolean) =>
   return at.reduce((sum, i) => sum + Math.abs(a[i]! - b[i]!), 0) / at.length;
 };
 
-test('a photograph that gets brighter stays what it is', async () => {
+test('a photograph is brightened evenly on request instead of being drawn anew', async () => {
   const photograph = await disc('#A04030', '#305070');
   const [before, after] = await Promise.all(
     [photograph, draw('a little brighter', [await kept(photograph)])].map(async one => grey(await one)),
@@ -56,7 +56,7 @@ test('a photograph that gets brighter stays what it is', async () => {
   expect(ratios.at(-1000)).toBeLessThan(1.35);
 });
 
-test('a new coat leaves the scene as it was, and nothing new costs nothing', async () => {
+test('a new coat leaves the background unchanged, and a request that changes nothing is refused', async () => {
   const king = {
     path: 'faces/borrowed-winters/caelan.webp',
     file: join(__dirname, '../../world/media/faces/borrowed-winters/caelan.webp'),
@@ -69,7 +69,7 @@ test('a new coat leaves the scene as it was, and nothing new costs nothing', asy
   expect(await judge('a green coat', [await kept(red)])).toEqual({ leftOut: [] });
 });
 
-test('the print of a cover stays that print, and is not drawn anew as the place of its story', async () => {
+test('a story cover keeps its drawing when it is turned black and white', async () => {
   const path = 'covers/flat-nine-small.webp';
   const file = join(__dirname, '../../world/media', path);
   const before = await sharp(file).resize(150, 250).toBuffer();
@@ -77,7 +77,7 @@ test('the print of a cover stays that print, and is not drawn anew as the place 
   expect(apart(await grey(before), await grey(after), () => true)).toBeLessThan(8);
 });
 
-test('two pictures are two people, each as they were', async () => {
+test('a picture made from two portraits keeps the colours of both people', async () => {
   const sources = [
     await kept(await draw('a girl with blue hair in a green cloak')),
     await kept(await draw('an old man with a white beard in a red jumper')),
@@ -93,7 +93,7 @@ test('two pictures are two people, each as they were', async () => {
   expect(share((r, _g, b) => b > 110 && r < b * 0.6)).toBeGreaterThan(0.01);
 });
 
-test('cuts out what stands before a colour, wherever that is, and says so where nothing does', async () => {
+test('an object on a plain background is cut out, and a picture without such an object is refused', async () => {
   const cut = (await make({ task: 'cutOut', source: await kept(await disc('#F0C040', '#203040')) })) as Uint8Array;
   const alpha = await sharp(cut).extractChannel('alpha').raw().toBuffer();
   const at = (x: number, y: number) => alpha[y * 150 + x]!;

@@ -2,7 +2,7 @@ import { judgePrompt } from './judging';
 import { simplifyPrompt } from './wording';
 import { correctSpelling } from './wording/spelling';
 
-test('only what is no word is taken for another', () => {
+test('only misspelled words are corrected', () => {
   expect(correctSpelling('a purple streak, a crouching cat and a cowbow leaning on a bar')).toBe(
     'a purple streak, a crouching cat and a cowboy leaning on a bar',
   );
@@ -27,7 +27,7 @@ test.each([
   ['a farmer with a lamb, my late husband kept sheep', 'a farmer with a lamb,'],
   ['the thief sees the guards boots', "the thief seeing the guard's boots"],
   ['ein Ritter im Wald', 'ein Ritter im Wald'],
-])('%s', (prompt, text) => {
+])('a prompt is simplified for drawing: %s', (prompt, text) => {
   expect(simplifyPrompt(prompt).text).toBe(text);
 });
 

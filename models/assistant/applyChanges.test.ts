@@ -69,7 +69,7 @@ it.each<[text: string, wish: string, goes: string, comes: string]>([
   [ODILE, 'a clockmaker with a brother named Tom', 'Pim bites.', 'Pim bites. She has a brother named Tom.'],
   [ODILE, 'a clockmaker whose sister is called Ada', 'Pim bites.', 'Pim bites. Her sister is called Ada.'],
   [ODILE, 'She is called Birdie by her friends', 'Pim bites.', 'Pim bites. She is called Birdie by her friends.'],
-])('"%s": %s', async (description, prompt, goes, comes) => {
+])('changes the description "%s" as requested: %s', async (description, prompt, goes, comes) => {
   expect(description).toContain(goes);
   const { form, said, isFree } = await wished({ name: 'X', description }, prompt);
   expect(form).toMatchObject({
@@ -81,7 +81,7 @@ it.each<[text: string, wish: string, goes: string, comes: string]>([
   expect([isFree, said.includes('“')]).toEqual([false, true]);
 });
 
-it('gives a new name to every mention of the old one, whatever the names are made of', async () => {
+it('renames a persona in all its texts, even if the names contain special characters', async () => {
   const texts = {
     name: 'C++ (a+)+b',
     summary: 'C++ waits.',
@@ -103,21 +103,21 @@ it.each([
   ['Make her a clockmaker', 'says so already'],
   ['Call her Odile', 'says so already'],
   ['Tone down the limp', '(?:get this right|a little more)'],
-])('leaves everything as it is at "%s", says why, and takes nothing for it', async (prompt, why) => {
+])('keeps the description, explains why and charges nothing for "%s"', async (prompt, why) => {
   const { form, said, isFree } = await wished({ name: 'Odile', description: ODILE }, prompt);
   expect([form.description, isFree]).toEqual([ODILE, true]);
   expect(said).toMatch(new RegExp(`${why}.*charge nothing`, 's'));
 });
 
 it.each(['nice!', 'thank you, she is perfect', 'looks good', 'I love it, thanks'])(
-  'changes nothing at "%s"',
+  'keeps the description when the user only gives praise: "%s"',
   async praise => {
     const { form } = await wished({ name: 'Odile', description: ODILE }, praise, 'wants');
     expect(form.description).toBe(ODILE);
   },
 );
 
-it('changes only the text that was named', async () => {
+it('changes only the persona text that the request names', async () => {
   const texts = {
     name: 'Tom',
     description: TOM,
@@ -138,13 +138,13 @@ it.each([
   ['a thief with a dog called Pim', /^\*\*(?!Pim).* A thief\..* Has a dog called Pim\./s],
   ['Make him a little older', /, \d\d, he\/him\. A stranger\./],
   ['a thief with red hair called Pim', /^\*\*Pim\*\*.* A thief\./],
-])('makes somebody up for "%s" where nobody is there yet', async (prompt, description) => {
+])('invents a persona for "%s" if the form is empty', async (prompt, description) => {
   const { form } = await wished({}, prompt);
   expect(form.description).toMatch(description);
   expect(form.description).toContain(`**${form.name}**`);
 });
 
-it('repeats no heading in the text below it', () => {
+it('does not repeat the label of a persona fact at the start of its text', () => {
   const facts = { ...createEmptyFacts(), wants: ['Wants revenge'], ties: ['Knows Caelan from before'] };
   expect(writePersonaDescription(inventPersona(facts, 'a'))).not.toMatch(/\*\*(\w+):\*\* \1\b/);
 });

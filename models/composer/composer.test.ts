@@ -22,8 +22,8 @@ const heardIn = ({ players, form }: SongScore) => {
   );
 };
 
-describe.each(MUSIC_GENRES.map(({ slug }) => slug))('%s', slug => {
-  it('is composed in two versions, at its own pace, whole and without a voice', () => {
+describe.each(MUSIC_GENRES.map(({ slug }) => slug))('music genre %s', slug => {
+  it('composes two different instrumental versions of the usual tempo and length', () => {
     const takes = [0, 1].map(take => composeSong({ ...wish, genres: [slug], take }).score);
     const [slow, , fast] = findGenreSettings(slug).tempo;
     for (const score of takes) {
@@ -114,7 +114,7 @@ test.each<[string, string, object, string[], string[]]>([
     ['musicBox'],
     ['kick', 'guitar'],
   ],
-])('%s', (prompt, genre, brief, there, away) => {
+])('a song follows the tempo, key and instruments of its prompt: %s', (prompt, genre, brief, there, away) => {
   expect(parseMusicPrompt(prompt, [genre])).toMatchObject(brief);
   for (const take of [0, 1]) {
     const { score } = composeSong({ ...wish, prompt, genres: [genre], take });
@@ -141,7 +141,7 @@ test.each([
   ['something with sitar and tabla', 'bollywood'],
   ['pop song about a march through the rain', 'pop'],
   ['rock song about Carol who sings carols', 'rock'],
-])('hears in "%s" what is to be played: %s', (prompt, genre) => {
+])('the prompt "%s" selects the genre %s, and the two takes use different instruments', (prompt, genre) => {
   expect(parseMusicPrompt(prompt, ['pop']).genres[0]).toBe(genre);
   const [first, second] = [0, 1].map(take => composeSong({ ...wish, prompt, genres: ['pop'], take }).score);
   expect(heardIn(first!).sort()).not.toEqual(heardIn(second!).sort());
@@ -162,7 +162,7 @@ test.each([
   ['Der Mond hält Wache vor dem Haus', 'Komm heim', 8],
   ['La luna canta sobre el mar', 'Ven ya', 9],
   ['La lune garde la maison de mon père', 'Reste là', 9],
-])('sings every syllable of "%s" on its note and in its time', (verse, chorus, count) => {
+])('each syllable of "%s" gets its own note, sung at the right time and pitch', (verse, chorus, count) => {
   const lyrics = `[Verse]\n${verse}\n[Chorus]\n${chorus}`;
   const { score, sung, clips } = prepareScoreAndVocals({
     ...wish,
@@ -186,7 +186,7 @@ test.each([
   expect(12 * Math.log2(MUSIC_SAMPLE_RATE / best / 440) + 69).toBeCloseTo(tonic + pitch, 0);
 });
 
-test('plays between the stanzas of a song that is to last longer than its words', () => {
+test('a song with short lyrics still reaches the requested length', () => {
   const lyrics = '[Verse]\nThe harbour keeps its lanterns low\n[Chorus]\nHold on';
   const { score } = prepareScoreAndVocals({
     ...wish,
@@ -220,7 +220,7 @@ test.each<[string, string, [string, number][]]>([
     ],
   ],
   ['nothing', ' \n[Verse]\n\n', []],
-])('reads lyrics by their %s', (_, lyrics, parts) => {
+])('lyrics are split into sections by %s', (_, lyrics, parts) => {
   expect(parseLyricSections(lyrics).map(({ kind, lines }) => [kind, lines.length])).toEqual(parts);
 });
 
@@ -230,7 +230,7 @@ test.each([
   ['parts without an end', '[Verse]\nla\n'.repeat(120)],
   ['signs that nobody can say', '🎵🎶 ...\n!!!\n[Chorus]\n---'],
   ['numbers and markup', '100% <b>off</b> & 3.14\n"; --voice x `id`'],
-])('survives %s', (_, lyrics) => {
+])('a song can be made from lyrics with %s', (_, lyrics) => {
   const { score } = prepareScoreAndVocals({ ...wish, genres: ['pop'], isInstrumental: false, lyrics });
   expect(getScoreDurationSeconds(score)).toBeLessThan(500);
   expect(listPartsOfScore(score).length).toBeGreaterThan(1);
@@ -243,11 +243,11 @@ it.each([
   ['A waltz without drums or vocals', true],
   ['A duet with an instrumental break', false],
   ['A song about a lighthouse', false],
-])('hears in "%s" whether anybody sings', (prompt, isWordless) => {
+])('recognises whether the prompt asks for an instrumental: "%s"', (prompt, isWordless) => {
   expect(isInstrumentalRequested(prompt)).toBe(isWordless);
 });
 
-test('two who sing together take turns and meet in the chorus, and a crowd joins in there', () => {
+test('duet singers alternate verses and share the chorus, and a group joins only in the chorus', () => {
   const lyrics = '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold';
   const sungBy = (who: string) =>
     prepareScoreAndVocals({
@@ -301,7 +301,7 @@ test('the singer named above a part sings it, and the second version has another
 test.each([
   ['drum and bass at 174 bpm', 174],
   ['a slow song, only piano', undefined],
-])('of "%s" there are two takes that sound like two', (prompt, tempo) => {
+])('the two takes of "%s" differ in length and keep the requested tempo', (prompt, tempo) => {
   const lyrics =
     '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold\n\n[Chorus]\nAnd so were you';
   const [one, other] = [0, 1].map(
@@ -314,7 +314,7 @@ test.each([
   }
 });
 
-test('accelerates on request, and has the usual length', () => {
+test('a song speeds up on request and still has the usual length', () => {
   const { score } = composeSong({ ...wish, genres: ['pop'], prompt: 'spooky, starts slow and gets faster and faster' });
   const timeOf = createScoreTimeCalculator(score);
   const last = listPartsOfScore(score).reduce((sum, { bars }) => sum + bars, 0);

@@ -11,7 +11,7 @@ test.each([
   expect(hypernymsOfNoun(noun)).toContain(kind);
 });
 
-test('"guzzles" means drinking, and a verb is no noun', () => {
+test('"guzzle" is a kind of drinking, and a noun has no meaning as a verb', () => {
   expect(hypernymsOfVerb('guzzle')).toContain('drink');
   expect(hypernymsOfVerb('ukulele')).toEqual([]);
 });
@@ -35,7 +35,7 @@ test('an unknown word has no meaning', () => {
   expect(['', 'zzyzx', '% 00000000', 'z'.repeat(500)].map(noun => hypernymsOfNoun(noun))).toEqual([[], [], [], []]);
 });
 
-test('sentences of one meaning lie nearer than those of the same words', async () => {
+test('sentences with a similar meaning are closer than sentences with the same words', async () => {
   const [fire, flames, dog] = await embedSentences([
     'make a fire',
     'gather sticks and get some flames going',

@@ -1,6 +1,6 @@
 import { embeddingSimilarity, embedSentences } from './sentenceEmbeddings';
 
-it('understands sentences also where its engine starts slowly', async () => {
+it('sentence embeddings work even if the WebAssembly engine starts slowly', async () => {
   const start = WebAssembly.instantiate;
   const slow = jest.spyOn(WebAssembly, 'instantiate').mockImplementation((async (...all: Parameters<typeof start>) => {
     await new Promise(goOn => setTimeout(goOn, 1500));

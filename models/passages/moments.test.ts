@@ -36,7 +36,7 @@ test.each([
   ['„Nein“, sagt Ysolt. „Nie.“', ['Lady Ysolt']],
   ['—Llegas tarde —dice Finn—. Mucho.', ['Finn']],
   ['「ええ」とFinnは言った。', ['Finn']],
-])('%s', (text, said) => expect(speakers(read(text))).toEqual(said));
+])('the speaker of each quotation is recognised: %s', (text, said) => expect(speakers(read(text))).toEqual(said));
 
 test.each([
   ['Out of the fog come an old man in pyjamas and two nurses.', ['The old man', 'The nurses']],
@@ -44,22 +44,22 @@ test.each([
   ['Caelan smiles like Finn. Nobody speaks of Lady Ysolt.', ['Caelan']],
   ['“Where is Finn?” says MAGPIE. A letter from Caelan lies there.', ['MAGPIE']],
   ['You look for Mrs Abara. She is not there.', []],
-])('who is there: %s', (text, people) =>
+])('the people present in a passage are found: %s', (text, people) =>
   expect(findPeopleInPassages(read(text)).map(({ name }) => name)).toEqual(people),
 );
 
-test('only things that are there are seen, and not those that are compared, denied or spoken of', () => {
+test('only things that are present are drawn, not those in comparisons, negations or speech', () => {
   const text =
     'A cat sits under a red umbrella. It purrs like a dragon. There is no sword, and you think of a violin. “A cake?” The fish market is shut.';
   expect(findDrawableThings(text)).toEqual(['a cat', 'a red umbrella']);
 });
 
-test('a text of nothing but articles is read as fast as any', async () => {
+test('a very long text that consists only of articles is parsed quickly', async () => {
   expect(findDrawableThings('Six horses stand beside an umbrella stand.')).toEqual(['three horses']);
   expect(await measureCpuMs(() => expect(findDrawableThings('a " '.repeat(33_000))).toEqual([]))).toBeLessThan(3000);
 });
 
-it('takes no longer over a story with hundreds of people', () => {
+it('does not slow down much when a story has hundreds of characters', () => {
   const people = Array.from({ length: 400 }, (_, i) => ({ _id: `${i}`, name: `Ann Bell${i}` })) as Character[];
   const text = 'Ann. She. He. '.repeat(300);
   const took = (among: readonly Character[]) => {

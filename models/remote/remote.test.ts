@@ -30,7 +30,7 @@ const sizeOf = async (picture: Buffer | null) => {
   return `${format} ${width}x${height}`;
 };
 
-test('a picture is asked for once, with what the model knows, and comes in the size that was wished', async () => {
+test('a repeated image request uses only supported settings, and the image has the requested size', async () => {
   const { painter, asked } = await start(({ fields: { response_format, size } }) => {
     if (response_format) return { status: 400, body: { error: 'Unknown parameter: response_format' } };
     if (size === '90x160') return { status: 400, body: { error: `Invalid size ${size}` } };
@@ -55,14 +55,17 @@ test.each<[string, Awaited<ReturnType<Respond>>, number, string]>([
   ['more than any picture', { body: Buffer.alloc(32 * 1024 * 1024) }, 502, 'stopped early'],
   ['an address in this network', { body: { data: [{ url: 'http://10.0.0.1/x.png' }] } }, 502, 'can’t be loaded'],
   ['a name of this machine', { body: { data: [{ url: 'https://localhost/x.png' }] } }, 502, 'can’t be loaded'],
-])('%s costs nothing and is said in words of ours', async (_what, reply, status, message) => {
-  const { painter, asked } = await start(() => reply);
-  await expect(painter.draw(wish)).rejects.toMatchObject({ status, message: expect.stringContaining(message) });
-  expect(asked).toHaveLength(1);
-  expect(log.join()).not.toContain(key);
-});
+])(
+  '%s causes our own error message, without a retry or the API key in the log',
+  async (_what, reply, status, message) => {
+    const { painter, asked } = await start(() => reply);
+    await expect(painter.draw(wish)).rejects.toMatchObject({ status, message: expect.stringContaining(message) });
+    expect(asked).toHaveLength(1);
+    expect(log.join()).not.toContain(key);
+  },
+);
 
-test('a picture may lie at an address of the model, which is asked without the key', async () => {
+test('an image that the model returns as a URL is downloaded without the API key', async () => {
   const media = await start(({ path }) =>
     path === '/v1/images/generations' ? { body: { data: [{ url: `${media.origin}/picture.png` }] } } : undefined,
   );
@@ -70,7 +73,7 @@ test('a picture may lie at an address of the model, which is asked without the k
   expect(media.asked.at(-1)).toMatchObject({ path: '/picture.png', key: undefined });
 });
 
-test('pictures are sent to be changed, unless the model cannot', async () => {
+test('source images are sent to the model for editing, but not again if it does not support this', async () => {
   const file = `${__dirname}/../../world/media/covers/tideglass-small.webp`;
   const able = await start();
   expect(await sizeOf(await able.painter.edit(wish, [file, file]))).toBe('webp 90x160');
@@ -80,7 +83,7 @@ test('pictures are sent to be changed, unless the model cannot', async () => {
   expect(unable.asked).toHaveLength(1);
 });
 
-test('a text is read by one voice a speaker, in parts, whatever the header says of its length', async () => {
+test('speech is read in parts by the same voice, even if the WAV header has no length', async () => {
   const { reader, asked } = await start(({ path }) =>
     path === '/v1/audio/voices' ? { body: { voices: [{ id: 'ada' }, { id: 'bo' }] } } : undefined,
   );
@@ -92,7 +95,7 @@ test('a text is read by one voice a speaker, in parts, whatever the header says 
   expect(new Set(voices).size).toBe(1);
 });
 
-test('texts are cut between words, and lose none', () => {
+test('a text is split for speech between words, without losing any', () => {
   const text = 'One two three. Four five six, seven eight nine ten eleven.';
   const parts = splitTextForSpeech(text, 20);
   expect([parts.join(' '), Math.max(...parts.map(part => part.length)) <= 20]).toEqual([text, true]);
@@ -109,4 +112,4 @@ test.each([
   ['fd00::1', false],
   ['fe80::1', false],
   ['example', false],
-])('%s is public: %s', (address, expected) => expect(isPublicIpAddress(address)).toBe(expected));
+])('the address %s is public: %s', (address, expected) => expect(isPublicIpAddress(address)).toBe(expected));

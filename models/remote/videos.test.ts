@@ -40,7 +40,7 @@ async function start(respond?: Respond) {
   return { ...media, video, begun };
 }
 
-test('a video comes as the model has made it, with its length, size and poster', async () => {
+test('a generated video is returned unchanged, with its length, size and poster', async () => {
   const states = ['queued', 'in_progress', 'completed'];
   const { video, asked, begun } = await start(({ path }) =>
     path === '/v1/videos/job-1' ? { body: { id: 'job-1', status: states.shift() } } : undefined,
@@ -62,7 +62,7 @@ test('a video comes as the model has made it, with its length, size and poster',
 test.each([
   [5, '8'],
   [15, '12'],
-])('for %s seconds, which are refused, a video of %s is asked for, now and from then on', async (seconds, taken) => {
+])('if the model refuses %s seconds, this request and later requests ask for %s seconds', async (seconds, taken) => {
   const { video, begun } = await start(({ path, fields }) => {
     if (path !== '/v1/videos') return undefined;
     if (!['4', '8', '12'].includes(`${fields.seconds}`))
@@ -93,7 +93,7 @@ test.each<[string, Respond, number, string]>([
   ['a job that is gone', at(JOB, { status: 404 }), 502, 'has failed'],
   ['a file that is no video', at(CONTENT, { body: 'a page' }), 502, 'no video'],
   ['a file that is too large', at(CONTENT, { body: Buffer.alloc(201 * 1024 * 1024) }), 502, 'too large'],
-])('%s costs nothing and is said in words of ours', async (_what, respond, status, message) => {
+])('%s causes our own error message, without the API key in the log', async (_what, respond, status, message) => {
   const timeout = AbortSignal.timeout;
   const timeoutMs = jest.spyOn(AbortSignal, 'timeout').mockImplementation(ms => timeout.call(AbortSignal, ms / 60));
   const { video } = await start(respond);
@@ -102,7 +102,7 @@ test.each<[string, Respond, number, string]>([
   expect(log.join()).not.toContain(key);
 });
 
-test('a job outlives calls that break off', async () => {
+test('a video is finished even if requests for its status or file fail at first', async () => {
   const faults = [{ isLost: true }, { status: 503 }, { status: 429 }];
   const timeout = AbortSignal.timeout;
   jest.spyOn(AbortSignal, 'timeout').mockImplementation(ms => timeout.call(AbortSignal, ms / 600));
@@ -126,7 +126,7 @@ test.each([
   expect(asked).toEqual([]);
 });
 
-describe('for people', () => {
+describe('video generation on the server', () => {
   const [flicker] = videoModels as [(typeof videoModels)[0]];
   const order = { _videoGenModelId: flicker._id, prompt: 'Snow falls.', mode: 'custom', aspectRatio: '3:4' };
   let token: string;
@@ -154,7 +154,7 @@ describe('for people', () => {
       return !media.streaming && media;
     });
 
-  test('a restart while the job runs asks for it again, and only its seconds are paid', async () => {
+  test('a job is resumed after a server restart, and only the length of the finished video is charged', async () => {
     let status = 'in_progress';
     const media = await startTestMediaModels(({ path }) => (path === JOB ? { body: { status } } : undefined));
     const dataDir = await mkdtemp(join(tmpdir(), 'veskara-videos-'));

@@ -10,7 +10,7 @@ it.each([
   ],
   ['d20 adv', [3, 11], { roll: 11, advantage: true }],
   ['open the door', [7], { die: 'd20', roll: 7, reason: 'open the door' }],
-])('throws %s', (text, thrown, expected) => {
+])('rolls dice for the message "%s"', (text, thrown, expected) => {
   const dice = [...thrown];
   expect(rollDiceNotation(text, () => dice.shift()!)).toMatchObject(expected);
 });

@@ -6,7 +6,7 @@ import { selectReplyPictures } from './media';
 const store = openStore(null);
 world.loadSampleRecords(store);
 
-test('a reply has the background of its scene, or of the last one if that is unknown', () => {
+test('a reply shows the background of its scene, or the previous background if the scene is unknown', () => {
   const storylineId = createSampleId('storyline', 'ferrywoman');
   const storyline = store.storylines.need(storylineId);
   const placeAfter = (last: string | undefined, text: string, scene?: string) => {
@@ -25,7 +25,7 @@ test('a reply has the background of its scene, or of the last one if that is unk
   expect(placeAfter(bridge, 'The bow of the ferry turns, in the middle of the river, and it is night.')).toBe(boat);
 });
 
-test('what is to be found in play is shown in its own moment, and never as the story begins', () => {
+test('hidden pictures are shown only when the reply mentions what is on them', () => {
   const picture = (_id: string, compositionType: 'background' | 'foreground', description: string, hidden = false) => ({
     ...{ _id, url: `media://${_id}`, compositionType, description, hidden },
   });
@@ -54,7 +54,7 @@ test('what is to be found in play is shown in its own moment, and never as the s
   expect(after('Ilse laughs.', 1)).toEqual(['quay', 'glad']);
 });
 
-test('the last speaker stands in front of the place, in the mood of the words', () => {
+test('a reply shows its last speaker in the picture that fits their mood', () => {
   const person = (name: string) => ({
     _id: name,
     name,

@@ -25,7 +25,7 @@ test.each([
   ['He goes the way you would go.', 'He goes the way one would go.', 'He goes the way one would go.'],
   ['*You were right*, says the note.', '*You were right*, says the note.', '*You were right*, says the note.'],
   ['1. Ask him what he wants of you.', '1. Ask him what he wants of you.', '1. Ask him what he wants of you.'],
-])('tells "%s" in other persons', (text, first, third) => {
+])('the text "%s" is changed to the first and third person', (text, first, third) => {
   expect([changeNarrativePerson(text, '1st', 'Robin'), changeNarrativePerson(text, '3rd', 'Robin')]).toEqual([
     first,
     third,
@@ -37,6 +37,6 @@ test.each([
   ['Captain Rask nods. {Who} slows down.', 'Captain Rask nodded. {Who} slowed down.'],
   ['Nothing that you can make out.', 'Nothing that you can make out.'],
   ['As far as you can tell, it is empty.', 'As far as you can tell, it is empty.'],
-])('tells "%s" in the past tense', (text, past) => {
+])('the text "%s" is changed to the past tense', (text, past) => {
   expect(changeNarrationToPastTense(text)).toBe(past);
 });

@@ -3,7 +3,7 @@ import { playSampleStory } from './testing/playthrough';
 
 const playing = (slug: string) => playSampleStory(stories.find(story => story.slug === slug)!).play;
 
-test('tells what was foreseen, in whichever words it is done, once, and only when it is done', async () => {
+test('a prewritten reaction is used once, for any wording, and only if the action happens now', async () => {
   const play = playing('ferrywoman');
   const told: boolean[] = [];
   for (const typedText of ['I gave a boy my coat last year', 'oi kid, have my jacket', 'i put my coat round Finn'])
@@ -22,7 +22,7 @@ test.each([
   ['ninth-log', 'I look under the table and behind the stove', 'latch', 'You look under the table and'],
   ['saffron-clerk', 'Never mind figs. I look at the camels', 'camel', 'A no carries well'],
   ['wrong-window', 'I hold up a sign that says HELLO', 'says HELLO', '“Hello'],
-])('in %s, "%s" is told as just that deed', async (slug, typedText, expected, other) => {
+])('in %s, the reply to "%s" describes exactly this action', async (slug, typedText, expected, other) => {
   const { content } = await playing(slug)(typedText);
   expect(content).toContain(expected);
   expect(content).not.toContain(other);

@@ -51,7 +51,7 @@ describe('the storyteller', () => {
     ['nothing but blanks', `I look ${' '.repeat(80_000)} around`],
     ['nothing but signs', '"('.repeat(40_000)],
   ])(
-    'reads %s as fast as anything else',
+    'answers a message with %s within the time limit',
     async (_, typedText) => {
       const cost = await measureCpuMs(() => play(story('ferrywoman'), [typedText, 'I look back', ['ooc', typedText]]));
       expect(cost).toBeLessThan(8000);
@@ -68,7 +68,7 @@ describe('the storyteller', () => {
     ['no me da miedo nada', 'es', 'es'],
     ['全部開ける', 'en', 'ja'],
     ['封筒', 'ja', 'ja'],
-  ])('hears the language of "%s" in a story told in %s', (typedText, own, language) =>
+  ])('detects the language of "%s" in a story written in %s', (typedText, own, language) =>
     expect(detectMessageLanguage(typedText, own)).toBe(language),
   );
 
@@ -116,7 +116,7 @@ describe('the storyteller', () => {
     ['ask him what he likes to eat', { askedOf: 'him', isQuestion: true }],
     ['asdfghjkl', { talk: 'odd' }],
     ['...', { stance: 'wait' }],
-  ])('understands %s', (text, expected) => expect(parseMessage(text)).toMatchObject(expected));
+  ])('parses the message %s', (text, expected) => expect(parseMessage(text)).toMatchObject(expected));
 
   test.each([
     ['I throw it out the window', 'You throw it out of the window.'],
@@ -139,7 +139,7 @@ describe('the storyteller', () => {
     ['I’ll listen this time', 'You listen.'],
     ['I climb out with my hands up', 'You climb out.'],
     ['hand on its foot', 'You put your hand on its foot.'],
-  ])('tells plainly what "%s" does', (typedText, expected) => {
+  ])('narrates the player’s action in "%s"', (typedText, expected) => {
     const [part] = splitMessage(typedText, ['finn']);
     const people = { people: ['finn'], findNameSpelling: (word: string) => (word === 'finn' ? 'Finn' : undefined) };
     expect(narrateActionPlainly(parseMessage(part!.text, people))).toBe(expected);
@@ -160,7 +160,7 @@ describe('the storyteller', () => {
     ['rip the map up. now dance, finn', ['rip the map up', 'finn: dance']],
     ['no he reads, I won’t go', ['he reads', "-i won't go"]],
     ['what if I open it', ['(what if i open it)']],
-  ])('takes "%s" apart', (typedText, parts) =>
+  ])('splits the message "%s" into its parts', (typedText, parts) =>
     expect(
       splitMessage(typedText, ['finn']).map(
         ({ text, to, isQuestion, isRefused, isSupposed }) =>
@@ -176,12 +176,12 @@ describe('the storyteller', () => {
     ['es', 'me siento a su lado', 'Te sientas a su lado.'],
     ['ja', 'そっと開けてみます', 'あなたは、そっと開けてみた。'],
     ['ja', '箱を投げる。', 'あなたは、箱を投げた。'],
-  ])('tells in %s what "%s" does', (language, text, expected) =>
+  ])('narrates in the language %s the action "%s"', (language, text, expected) =>
     expect(parseNonEnglishMessagePart(text, language, () => undefined).narratedAction).toBe(expected),
   );
 
   test.each(stories.filter((_, i) => i % 4 === 0).map(story => [story.slug, story] as const))(
-    'tells nothing twice in thirty turns of %s',
+    'repeats no sentence and makes no language mistakes in a long chat of %s',
     async (_, story) => {
       const { play, messages } = playSampleStory(story);
       for (const move of repetitivePlayerMessages) await play(move);
@@ -193,29 +193,35 @@ describe('the storyteller', () => {
   const visits = stories.flatMap((story, i) =>
     [i, i + 3].map(n => [story.slug, Object.keys(players)[n % 6]!, story] as const),
   );
-  test.each(visits)('tells %s whole to a player who is %s', async (_, player, story) => {
-    const { play, messages } = playSampleStory(story);
-    for (const move of players[player]!) if (hasReplyEndedStory(await play(move))) break;
-    expect(findPlaythroughFaults(messages, story)).toEqual([]);
-  });
+  test.each(visits)(
+    'plays %s without repetitions or language mistakes for a player who is %s',
+    async (_, player, story) => {
+      const { play, messages } = playSampleStory(story);
+      for (const move of players[player]!) if (hasReplyEndedStory(await play(move))) break;
+      expect(findPlaythroughFaults(messages, story)).toEqual([]);
+    },
+  );
 
-  test.each(stories.map(story => [story.slug, story] as const))('ends %s in more than one way', async (_, story) => {
-    const titles = new Set<string>();
-    // A failed roll can close a choice, so several attempts may be needed.
-    for (let attempt = 0; attempt < 12 && titles.size < 2; attempt++) {
-      const random = createSeededRandom(story.slug, attempt);
-      const { play } = playSampleStory(story, { chatId: `try ${attempt}` });
-      for (let turn = 0; turn < 20; turn++) {
-        const reply = await play(random.pick(['1', '2', '3']));
-        if (!hasReplyEndedStory(reply)) continue;
-        titles.add(called([reply], 'end_story')[0].title);
-        break;
+  test.each(stories.map(story => [story.slug, story] as const))(
+    'reaches at least two different endings in %s',
+    async (_, story) => {
+      const titles = new Set<string>();
+      // A failed roll can close a choice, so several attempts may be needed.
+      for (let attempt = 0; attempt < 12 && titles.size < 2; attempt++) {
+        const random = createSeededRandom(story.slug, attempt);
+        const { play } = playSampleStory(story, { chatId: `try ${attempt}` });
+        for (let turn = 0; turn < 20; turn++) {
+          const reply = await play(random.pick(['1', '2', '3']));
+          if (!hasReplyEndedStory(reply)) continue;
+          titles.add(called([reply], 'end_story')[0].title);
+          break;
+        }
       }
-    }
-    expect(titles.size).toBeGreaterThanOrEqual(2);
-  });
+      expect(titles.size).toBeGreaterThanOrEqual(2);
+    },
+  );
 
-  test('tells the same for the same moves', async () => {
+  test('gives the same replies to the same messages', async () => {
     const [one, two] = [await play(story('orrin-deep'), moves), await play(story('orrin-deep'), moves)];
     expect(two).toEqual(one);
   });
@@ -224,7 +230,7 @@ describe('the storyteller', () => {
     ['orrin-deep', [], 'I look around carefully.'],
     ['ferrywoman', [], 'Who are you?'],
     ['snow-line', ['I look around.'], ['continue']],
-  ])('tells %s otherwise on a second and a third try, after %j and %j', async (slug, before, move) => {
+  ])('gives new text in %s when a reply is regenerated, after %j and %j', async (slug, before, move) => {
     const others: string[] = [];
     for (let attempt = 0; attempt < 3; attempt++) {
       const { play } = playSampleStory(story(slug), { functions: enough });
@@ -247,7 +253,7 @@ describe('the storyteller', () => {
     expect(again!.content).not.toContain('I AM MALGRATH');
   });
 
-  test('tells in the person that the chat is set to, and remembers what it told in another', async () => {
+  test('narrates in the grammatical person set for the chat, and repeats no paragraph', async () => {
     const settings = { perspective: '1st' as const };
     const told = await play(story('second-shadow'), moves, { settings });
     const narration = told.map(({ content }) => content!.replace(/“[^”]*”|\*[^*]*\*|^\d\. .*$/gm, '')).join('\n');
@@ -257,7 +263,7 @@ describe('the storyteller', () => {
     expect(new Set(paragraphs).size).toBe(paragraphs.length);
   });
 
-  test('follows the way that was chosen, by number or in the player’s words', async () => {
+  test('continues with the option that the player chose by number or in their own words', async () => {
     for (const choice of ['1', 'I remind him to smile']) {
       const [, reply] = await play(story('villain-probation'), ['I open the shop for the first customer.', choice]);
       expect(reply!.content).toMatch(/^He smiles\./);
@@ -283,7 +289,7 @@ describe('the storyteller', () => {
     ['thorn-ambassador', 'Cross out “one clerk”, and write “one ambassador”.', 'write one stapler', false],
     ['interpreter', 'Take the number.', 'ok I say: he said pineapple', false],
     ['snow-line', 'Put the book in the stove, and say that he choked.', 'nah burn it. he choked on the swan', true],
-  ])('in %s hears "%s" in "%s": %s', (slug, way, typedText, isMeant) => {
+  ])('in %s recognises the option "%s" in the message "%s": %s', (slug, way, typedText, isMeant) => {
     const messageParts = splitMessage(typedText, ['heron']).map(part => ({
       part,
       parsedPart: parseMessage(part.text),
@@ -291,7 +297,7 @@ describe('the storyteller', () => {
     expect(findChosenOption(ways(slug, way), messageParts)?.option.do === way).toBe(isMeant);
   });
 
-  test('does whatever else a message says, and never ends against it', async () => {
+  test('narrates other actions, and ends the story only when the player chooses the ending', async () => {
     const before = ['1', ['skip', ''], '1', ['skip', '']] satisfies TestPlayerMessage[];
     const { play } = playSampleStory(story('ferrywoman'));
     for (const move of before) await play(move);
@@ -328,14 +334,14 @@ describe('the storyteller', () => {
     expect(sat!.content).not.toMatch(/“[^”]*” says the dog/);
   });
 
-  test('greets things and animals, and lets no character answer written text', async () => {
+  test('treats words shouted at a thing or written down as actions, not as dialogue', async () => {
     const [dark] = await play(story('orrin-deep'), ['shout HELLO at the dark']);
     expect(dark!.content).toMatch(/^You call hello at the dark\./);
     const [board] = await play(story('villain-probation'), ['write "growling: minor" on my clipboard']);
     expect(board!.content).toMatch(/^You write it on your clipboard\./);
   });
 
-  test('leaves to the player what the player says that they do', async () => {
+  test('does not let a character do what the player announces to do', async () => {
     const typed = 'I’ll deal with them. stand in the lane and hiss back at them';
     const [reply] = await play(story('used-dragon'), [typed]);
     expect(reply!.content).not.toMatch(/^(?:Brisket|Grimsby) /m);
@@ -351,7 +357,7 @@ describe('the storyteller', () => {
     ['ferrywoman', 'Morwenna, where did you sleep last night?', /^“On the way back,” says/],
     ['ferrywoman', 'drop to my knees', /^You drop to your knees\./],
     ['quiet-between', 'shove everything off the table', /^You shove everything off the table\./],
-  ])('in %s answers "%s" as whoever is meant would', async (slug, typedText, answer) => {
+  ])('in %s gives a fitting answer to "%s"', async (slug, typedText, answer) => {
     const [reply] = await play(story(slug), [typedText]);
     expect(reply!.content).toMatch(answer);
   });
@@ -379,7 +385,7 @@ describe('the storyteller', () => {
     expect(later).toContain(said(first!));
   });
 
-  test('characters pass on messages for absent ones', async () => {
+  test('mentions an absent character who is addressed, but does not let them answer', async () => {
     const { play: say, messages } = playSampleStory(story('interpreter'), { functions: enough });
     const scenes = story('interpreter').storyContent.acts.flat().slice(0, 2);
     for (const { text } of scenes)
@@ -389,7 +395,7 @@ describe('the storyteller', () => {
     expect(content).not.toMatch(/” says Brandt|is not here/);
   });
 
-  test('lets a scene have at once what it would have waited for', async () => {
+  test('narrates a scene and its outcome at once if the player already does what it would offer', async () => {
     const pitch = story('fallow-road');
     const [scene] = pitch.storyContent.acts[0]!;
     const [reply] = await play(pitch, ['take the ball away and have them play without it']);
@@ -398,7 +404,7 @@ describe('the storyteller', () => {
     expect(reply!.content).not.toContain('1. ');
   });
 
-  test('takes a choice for over once the story has gone on without the player, and people for gone who have left', async () => {
+  test('ignores the options of a past scene, and says that a character has left', async () => {
     const { storyContent } = story('ferrywoman');
     const [scene] = storyContent.acts.flat().filter(({ ask, otherwise }) => ask && otherwise);
     const { play: say } = playSampleStory(story('ferrywoman'));
@@ -412,20 +418,20 @@ describe('the storyteller', () => {
     expect(replies.at(-1)!.content).toMatch(/Bernie(?:’s| is| has|,)/);
   });
 
-  test('remembers what was thrown away, and keeps what a later choice is about', async () => {
+  test('remembers objects thrown away, and keeps objects that a later choice needs', async () => {
     const [, gone] = await play(story('ferrywoman'), ['I throw my hat in the river', 'I put my hat on']);
     expect(gone!.content).toContain('Your hat is gone.');
     const [kept] = await play(story('ferrywoman'), ['I throw the lantern in the river']);
     expect(kept!.content).toMatch(/^You try to throw the lantern/);
   });
 
-  test('added characters answer', async () => {
+  test('lets characters answer that were added to the story', async () => {
     const newcomers = [{ _id: 'greta', name: 'Greta Moll', description: 'A locksmith.' }];
     const [reply] = await play(story('ferrywoman'), ['Greta, do you like boats?'], { newcomers });
     expect(reply!.content).toContain('says Greta');
   });
 
-  test('throws dice, changes sheets and reads the codex only through the functions that are on', async () => {
+  test('rolls dice and reads the codex only if these functions are enabled', async () => {
     const playthrough = await play(story('orrin-deep'), [
       '1',
       ['continue', ''],
@@ -445,7 +451,7 @@ describe('the storyteller', () => {
     expect(plain.flatMap(({ toolCalls = [] }) => toolCalls)).toEqual([]);
   });
 
-  test('remembers decisions and the player’s companions', async () => {
+  test('records decisions in the codex, and adds a friend whom the player calls as a character', async () => {
     const functions = ['update_codex', 'create_character'];
     const playthrough = await play(story('orrin-deep'), ['1', 'I call my old friend Tomas over.', '2', 'Tomas?'], {
       functions,
@@ -468,7 +474,7 @@ describe('the storyteller', () => {
     ]);
   });
 
-  test('shows each speaker in their picture, in front of a place of the story', async () => {
+  test('shows the speaker in front of a background of the story, unless pictures are disabled', async () => {
     const picture = (_id: string, compositionType: 'foreground' | 'background', description = '') => ({
       _id,
       url: `media://${_id}`,
@@ -512,7 +518,7 @@ describe('the storyteller', () => {
     expect(replyText.length).toBeGreaterThan(before!.length);
   });
 
-  test('ends when it is told to, in the form the application reads, and can be played on', async () => {
+  test('ends the story on request with an epilogue, and the player can continue afterwards', async () => {
     const [ending, after] = await play(story('ferrywoman'), [['end', ''], 'I look back at the river.']);
     const call = ending!.toolCalls!.find(({ name }) => name === 'end_story')!;
     expect(JSON.parse(call.result!)).toMatchObject({ ended: true, title: expect.any(String) });
@@ -535,12 +541,15 @@ describe('the storyteller', () => {
     ['hola, ¿quién es usted?', /—.* —dice \w+/, 'entiendo algo de español'],
     ['ich gehe nach Hause', /Du gehst|„Es hält|nach Hause gehen/, 'Ich verstehe ein wenig Deutsch'],
     ['je ne comprends pas', /^[A-Z]/, 'les numéros'],
-  ])('answers "%s" in its language as far as it can, and says so once', async (typedText, answer, note) => {
-    const [first, second] = await play(story('used-dragon'), [typedText, typedText]);
-    expect(first!.content).toMatch(answer);
-    expect(first!.content!.toLowerCase()).toContain(note.toLowerCase());
-    expect(second!.content!.toLowerCase()).not.toContain(note.toLowerCase());
-  });
+  ])(
+    'answers "%s" in its language, with a note about the limits only in the first reply',
+    async (typedText, answer, note) => {
+      const [first, second] = await play(story('used-dragon'), [typedText, typedText]);
+      expect(first!.content).toMatch(answer);
+      expect(first!.content!.toLowerCase()).toContain(note.toLowerCase());
+      expect(second!.content!.toLowerCase()).not.toContain(note.toLowerCase());
+    },
+  );
 
   test('only characters who are present answer, including those met on the way', async () => {
     const ahead = ['1', ['continue', ''], ['skip', ''], '1'] satisfies TestPlayerMessage[];
@@ -555,12 +564,12 @@ describe('the storyteller', () => {
   test.each([
     ['I tell the old man it’s going to be fine', 'ferrywoman', 'letting go'],
     ['what’s your name anyway', 'kestrel-bridge', 'Let’s have the next bit'],
-  ])('is not called elsewhere by a stray word in "%s"', async (typedText, slug, wrong) => {
+  ])('does not jump to another scene because of a single word in "%s"', async (typedText, slug, wrong) => {
     const [reply] = await play(story(slug), [typedText]);
     expect(reply!.content).not.toContain(wrong);
   });
 
-  test('stays in its scene for what leads elsewhere, and comes to the next one after three such turns', async () => {
+  test('stays in its scene for off-topic messages, and moves on after three of them', async () => {
     const first = 'You have no paper. You have a pizza box';
     const told = (replies: Awaited<ReturnType<typeof play>>) => replies.map(({ content }) => content!.includes(first));
     const elsewhere = ['I’m at my desk at the office', 'What is the capital of France?', 'I sing'];
@@ -568,7 +577,7 @@ describe('the storyteller', () => {
     expect(told(await play(story('wrong-window'), ['I wave back']))).toEqual([true]);
   });
 
-  test('closes a way that the dice have taken', async () => {
+  test('offers an option only if no failed dice roll has ruled it out', async () => {
     const way = 'Give it your name, to the last letter.';
     const outcomes = new Set<string>();
     for (const chatId of 'abcdefgh') {
@@ -581,7 +590,7 @@ describe('the storyteller', () => {
     expect(outcomes.size).toBe(2);
   });
 
-  test('tells as the chosen model does, unless the player wants another length', async () => {
+  test('adapts the length of replies to the chosen model and the length setting', async () => {
     const lengthBy = async (modelGroup: string, responseLength: 'short' | 'medium') => {
       const replies = await play(story('ferrywoman'), moves, {
         model: { _id: 'a', modelGroup },
@@ -594,7 +603,7 @@ describe('the storyteller', () => {
     expect(await lengthBy('nine-moons', 'short')).toBeLessThan(moons * 0.9);
   });
 
-  test('answers outside the story, and leans towards what was asked about', async () => {
+  test('answers an out-of-character question, and continues with the character it was about', async () => {
     const [aside, next] = await play(story('tideglass'), [
       ['ooc', 'Who is Ruiz?'],
       ['continue', ''],
@@ -616,7 +625,7 @@ describe('the storyteller', () => {
   });
 
   test.each(['(a+)+b', 'C++', '???', 'Kim (my sister)', '[Ash|', 'Rich $& Sons'])(
-    'tells of and to somebody called %s as of anybody else',
+    'names a character called %s correctly and within the time limit',
     async name => {
       const storyline = {
         _id: 'own',

@@ -15,7 +15,7 @@ async function recapOf(slug: string, moves: TestPlayerMessage[], change: Partial
 
 const moves = ['I wave back', '2', '3', 'I go and help him', 'We bake a cake', '1'];
 
-it('retells what has happened and was decided, in whole sentences that name who they speak of', async () => {
+it('summarises events and decisions with the names of the characters', async () => {
   const { title, summary } = await recapOf('wrong-window', moves);
   expect(title).toBe('Theo & Mrs Abara');
   expect(summary).toMatch(/^Across the courtyard Theo Lindqvist tapes letters to his window/);
@@ -29,7 +29,7 @@ it('summarises a user’s story without small talk', async () => {
   expect(summary).not.toMatch(/[“”"]|(?:^|[.!?] )(?:He|She|It|They) /);
 });
 
-it('keeps the author’s secrets from players who have just begun', () => {
+it('leaves the author’s secrets out of a summary at the start of the story', () => {
   const { turn } = playAnyStory({
     _id: 'will',
     title: 'House',

@@ -13,7 +13,7 @@ const turn = (content: string): Turn => ({
   messages: [{ _id: 'm', role: 'assistant', choices: [{ _id: 'c', content }] }],
 });
 
-it('suggests what the reply has offered first', () => {
+it('suggests the options offered in the reply before other messages', () => {
   const [first, second, ...own] = suggestPlayerMessages(turn('Well?\n\n1. Ask the dog.\n2. Row on.'));
   expect([first, second]).toEqual([
     { label: 'Ask the dog', content: 'I ask the dog.' },
@@ -22,7 +22,7 @@ it('suggests what the reply has offered first', () => {
   expect(own).toHaveLength(2);
 });
 
-it('suggests what only this story can answer, as soon as it begins', async () => {
+it('suggests messages with prewritten answers at the start of a story', async () => {
   const story = storyOf('flat-nine');
   const { opening, openingAnswers, moves, answers } = story.storyContent;
   const written = [opening, openingAnswers, moves, answers].flatMap(lines => Object.values(lines ?? {}));
@@ -49,7 +49,7 @@ it('suggests replies about the latest events in user stories', () => {
   );
 });
 
-it('suggests every way of every story in words that choose it', () => {
+it('suggests each option of each story in words that are recognised as this option', () => {
   const misread = stories.flatMap(story => {
     const { turn } = playSampleStory(story);
     return story.storyContent.acts.flat().flatMap(({ text, ask = [] }) => {
@@ -78,7 +78,7 @@ it('suggests every way of every story in words that choose it', () => {
   expect(misread).toEqual([]);
 });
 
-it('tidies a turn and writes one', () => {
+it('corrects spacing and punctuation of a message, and writes a message from an instruction', () => {
   expect(correctSpacingAndPunctuation('  "hello"  , i said . it\'s   me')).toBe('“Hello”, I said. It’s me.');
   expect(writePlayerMessage(turn('Morwenna rows.'), '', 'I open the door')).toBe(
     'I look at Morwenna, and then at my own hands. Then I open the door.',

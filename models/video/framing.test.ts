@@ -16,7 +16,7 @@ test.each([
   ['at the top', [5], 0],
   ['in the middle', [70], 20],
   ['nowhere', [], 0],
-])('a picture is cut so that one sees what moves %s', async (_, places, top) => {
+])('a picture is cropped to the part that moves: %s', async (_, places, top) => {
   const files = await Promise.all([lit(), ...places.map(lit)]);
   const cut = await cropToMovingParts(files, { width: 60, height: 120 }, { width: 60, height: 60 });
   expect(cut.left).toBe(0);

@@ -13,7 +13,7 @@ const drawn = (colourAt: (x: number, y: number) => readonly number[]) => ({
 });
 const redAt = ({ data }: { data: Buffer }, x: number, y: number) => data[(y * WIDTH + x) * 3]!;
 
-test('windows are dark until each is lit, one after the other', () => {
+test('the windows in a night picture light up in turn', () => {
   const windows = [10, 30, 50];
   const night = drawn((x, y) =>
     y > 18 && y < 23 && windows.some(at => Math.abs(x - at) < 3) ? [240, 222, 168] : [40, 50, 90],

@@ -10,28 +10,28 @@ test.each<[string, (first: { x: number; y: number; size: number }, last: typeof 
   ['a red dragon flies over a castle', (first, last) => last.x > first.x],
   ['a spaceship lands on a desert', (first, last) => first.y > last.y],
   ['a ship sails into the sunset', (first, last) => last.size < first.size],
-])('whoever is told to go does so: %s', (prompt, isRight) => {
+])('the subject of a video moves as the prompt says: %s', (prompt, isRight) => {
   const shifts = shiftsOf(prompt);
   expect(isRight(shifts[0]!, shifts.at(-1)!)).toBe(true);
 });
 
-test('what is in the air moves nothing else, and rain stays behind the window', () => {
+test('steam moves no other objects, and rain on a window adds no rain effect', () => {
   const { moments, moves } = planVideo({ ...order, prompt: 'A cup of coffee, steam rising, rain on the window' });
   expect([moments!.every(({ shifts }) => !shifts?.length), moves.air]).toEqual([true, undefined]);
 });
 
-test('a given picture is seen first as it is, and a loop ends where it began', () => {
+test('a video starts with the unchanged given picture, and a loop ends where it began', () => {
   expect(shiftsOf('the dragon flies away', { isGiven: true })[0]).toMatchObject({ x: 0, y: 0, size: 1 });
   const loop = shiftsOf('a train drives through snow', { isLoop: true });
   expect(loop.at(-1)!.x).toBeCloseTo(loop[0]!.x, 1);
 });
 
-test.each(['static camera', 'zoom out'])('nobody comes closer if the prompt says: %s', camera => {
+test.each(['static camera', 'zoom out'])('nothing comes closer to the viewer if the prompt says: %s', camera => {
   const { moments } = planVideo({ ...order, prompt: `a man in a forest, ${camera}` });
   expect(moments!.every(({ near }) => near === 0)).toBe(true);
 });
 
-test('what happens later has a picture of its own, and what is only said has none', () => {
+test('each later event of a video gets its own picture, and spoken text gets none', () => {
   const steps = planVideoSegments({
     prompt: 'First a village at dawn. Then a dragon appears. He says “Run!”',
     seconds: 10,
@@ -40,7 +40,7 @@ test('what happens later has a picture of its own, and what is only said has non
   expect(steps.at(-1)!.said).toEqual([{ words: 'Run!', isMan: true }]);
 });
 
-test('the artist is told what somebody is instead of their name', () =>
+test('a picture prompt describes a person instead of using their name', () =>
   expect(stillPicturePromptsFor('Rosa the pirate captain waits')).toContain('a pirate captain waits'));
 
 test.each([
@@ -51,16 +51,19 @@ test.each([
   ],
   ['a cat and a dog fight', 'the dog fighting', { picture: 'a cat and a dog fight', missing: ['dog fight'] }],
   ['a lighthouse, lightning hits the sea', 'hitting the sea', { picture: 'a lighthouse', missing: [] }],
-])('a clause of which only a part can be drawn is left out: %s', (text, missing, still) =>
+])('a clause that can only partly be drawn is left out: %s', (text, missing, still) =>
   expect(removeUndrawableClauses(text, [missing])).toEqual(still),
 );
 
-test.each(['a car drives away', 'a man walks off into the dark'])('nobody leaves the picture: %s', prompt => {
-  const { moments } = planVideo({ ...order, prompt, people: [{}], had: { ...somebody.had, isFar: true } });
-  expect(moments!.some(({ shifts = [] }) => shifts.some(({ x }) => x > 0))).toBe(true);
-  for (const { moved, shifts = [] } of moments!)
-    expect(Math.max(Math.abs(moved.across ?? 0) / 1000, ...shifts.map(({ x }) => Math.abs(x)))).toBeLessThan(0.2);
-});
+test.each(['a car drives away', 'a man walks off into the dark'])(
+  'people and vehicles do not move out of the picture: %s',
+  prompt => {
+    const { moments } = planVideo({ ...order, prompt, people: [{}], had: { ...somebody.had, isFar: true } });
+    expect(moments!.some(({ shifts = [] }) => shifts.some(({ x }) => x > 0))).toBe(true);
+    for (const { moved, shifts = [] } of moments!)
+      expect(Math.max(Math.abs(moved.across ?? 0) / 1000, ...shifts.map(({ x }) => Math.abs(x)))).toBeLessThan(0.2);
+  },
+);
 
 const photograph = {};
 test.each<[string, object, string[]]>([
@@ -69,7 +72,7 @@ test.each<[string, object, string[]]>([
   ['A woman waters flowers. Leaves sway, in a seamless loop.', { isLoop: true }, []],
   ['she smiles and nods', somebody, []],
   ['she turns into a dragon', somebody, ['she turns into a dragon']],
-])('what a given picture cannot show is known before it is paid: %s', (prompt, known, missing) =>
+])('actions that a given picture cannot show are reported: %s', (prompt, known, missing) =>
   expect(findUnshownActions({ prompt, ...known }).missing).toEqual(missing),
 );
 
@@ -78,6 +81,6 @@ test.each([
   ['she smiles', somebody, true],
   ['a castle in a storm', photograph, false],
   ['she runs away', photograph, false],
-])('a reference is the video itself if that speaks of nothing else: %s', (prompt, known, isShown) =>
+])('a reference picture is used as the video if the prompt only animates it: %s', (prompt, known, isShown) =>
   expect(isPromptShownByPicture({ prompt, ...known })).toBe(isShown),
 );

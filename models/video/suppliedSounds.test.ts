@@ -1,7 +1,7 @@
 import { WAV_SAMPLE_RATE_HZ } from '../voices/wav';
 import { decodeSoundsAddedByUser } from './suppliedSounds';
 
-test('sounds follow each other, begin where they are wanted, and end with the film', async () => {
+test('added sounds play in turn from their start times and end with the video', async () => {
   const lengths: Record<string, number> = { song: 20, word: 2, speech: 9 };
   const open = async (file: string) => {
     const length = lengths[file];

@@ -12,18 +12,18 @@ test.each([
   ['Happy birthday!', 'a birthday cake with candles and balloons', 'Happy birthday'],
   ['he says "Kneel!" and leaves', 'he says "Kneel!" and leaves', undefined],
   ['a girl reads a text on her phone', 'a girl reads a text on her phone', undefined],
-])('words to be read: %s', (prompt, text, title) => {
+])('a title to display is separated from the rest of the prompt: %s', (prompt, text, title) => {
   expect(separateTitleFromPrompt(prompt)).toEqual(title ? { told: text, title } : { told: text });
 });
 
-test('the title isn’t spoken', () => {
+test('a title without a text is removed from the prompt and reported as unnamed', () => {
   expect(separateTitleFromPrompt('she closes the book and the title appears')).toEqual({
     told: 'she closes the book',
     isUnnamed: true,
   });
 });
 
-test('a title is there at the end, and not before', async () => {
+test('a title appears only towards the end of a video', async () => {
   const [width, height] = [160, 90];
   const write = await drawTitleOverPicture('Blood Moon', width, height);
   const brightest = (part: number) => {

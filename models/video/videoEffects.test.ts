@@ -12,9 +12,11 @@ test.each([
   ['A cat jumps, camera doesnt move', { camera: 'still' }],
   ['People wave at a train, handheld', { camera: 'drift', isShaky: true, stirs: [] }],
   ['Static camera. Night falls over the harbour.', { camera: 'still', light: 'darker', stirs: ['water'] }],
-])('reads how a film moves: %s', (text, moves) => expect(parseVideoEffects(text)).toMatchObject(moves));
+])('camera movement, weather and light are read from a prompt: %s', (text, moves) =>
+  expect(parseVideoEffects(text)).toMatchObject(moves),
+);
 
-test('tells what comes first and what later, and leaves the camera with what it shows', () => {
+test('a prompt is split into consecutive segments, and camera instructions stay in their segment', () => {
   const text = 'Slow zoom in. A lighthouse at night. Then a girl waves; the storm ends.';
   expect(splitPromptIntoVideoSegments(text, 5)).toEqual([
     'Slow zoom in. A lighthouse at night.',
@@ -34,7 +36,9 @@ test.each([
   ['A boy pulls a sled, and then he waves', 'A boy pulls a sled, he waves'],
   ['Snow begins to fall on a knight, slow zoom in.', 'Snow begins to fall on a knight.'],
   ['A girl holding a camera says “At dawn we ride.”', 'A girl holding a camera says'],
-])('has the artist draw only what can be seen: %s', (text, seen) => expect(removeUndrawableText(text)).toBe(seen));
+])('text that cannot be drawn is removed from a prompt: %s', (text, seen) =>
+  expect(removeUndrawableText(text)).toBe(seen),
+);
 
 test.each([
   [
@@ -42,6 +46,4 @@ test.each([
     'a woman driving A red car along the coast, camera next to it and rises up',
   ],
   ['A boy eats cake, start close on his face and then zoom out', 'A boy eats cake and then zoom out'],
-])('puts what is told in the order in which it is drawn: %s', (text, told) =>
-  expect(rewordPromptForDrawing(text)).toBe(told),
-);
+])('a video prompt is reworded for drawing: %s', (text, told) => expect(rewordPromptForDrawing(text)).toBe(told));

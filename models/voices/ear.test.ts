@@ -38,13 +38,13 @@ it.each([
     Buffer.concat([Buffer.from('RIFF\0\0\0\0WAVE'), many(Buffer.from('LIST\0\0\0\0'), 1_000_000)]),
     { problem: 'broken' },
   ],
-])('listens no longer to %s than it takes to hear something', async (_, file, heard) => {
+])('reports the length or the problem of %s within the time limit', async (_, file, heard) => {
   const name = join(mkdtempSync(join(tmpdir(), 'ear-')), 'sound');
   writeFileSync(name, file);
   expect(await listen({ file: name })).toMatchObject(heard);
 });
 
-it('leaves nothing in the log of all that is broken in a recording', async () => {
+it('writes nothing to the log when a recording contains broken data', async () => {
   const name = join(mkdtempSync(join(tmpdir(), 'ear-')), 'sound');
   const broken = randomBytes(100_000);
   writeFileSync(name, Buffer.concat([frames, broken]));
@@ -54,7 +54,7 @@ it('leaves nothing in the log of all that is broken in a recording', async () =>
   log.mockRestore();
 });
 
-it('refuses M4A files by name where their decoder is not installed', async () => {
+it('rejects M4A files with an error that names the format if no decoder is installed', async () => {
   const name = join(mkdtempSync(join(tmpdir(), 'ear-')), 'sound');
   writeFileSync(name, Buffer.from('\0\0\0\x18ftypM4A \0\0\0\0', 'latin1'));
   await expect(listen({ file: name })).rejects.toThrow(/M4A and AAC/);

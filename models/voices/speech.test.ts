@@ -35,7 +35,7 @@ test('all voices are different, and women’s voices are higher than men’s', a
   expect(hearthside).toBeGreaterThan(lampblack! * 1.2);
 });
 
-test('reads slower when asked to, and no markup', async () => {
+test('speech follows the speaking rate and leaves out markup', async () => {
   const text = 'The lamp is *lying* to you — tonight…';
   const [usual, slow, plain, none] = await Promise.all([
     narrated(text, 'hearthside'),
@@ -47,7 +47,7 @@ test('reads slower when asked to, and no markup', async () => {
   expect([plain.length, none.length]).toEqual([usual.length, 0]);
 });
 
-test('people speak for themselves in an audiobook, and alone in the cinema', async () => {
+test('characters have their own voice, and the cinematic mode reads only their speech', async () => {
   const passage = { text: '“It is lying,” says Pym, and puts the lamp out.', speaker: { _id: 'pym', gender: 'male' } };
   const read = (mode: 'narration' | 'audiobook' | 'cinematic') =>
     speakPassage(speech, passage, { settings: {}, mode, voice: { _id: createSampleId('voice', 'saltlight') } });
@@ -63,14 +63,14 @@ test('people speak for themselves in an audiobook, and alone in the cinema', asy
 test.each([
   ['ja', 'Hello there.'],
   ['en', 'ランプは嘘をついている。'],
-])('refuses what it cannot say: %s, %s', (code, text) =>
+])('text in a language other than English is refused: %s, %s', (code, text) =>
   expect(() => requireSpokenLanguage(speech, code, text)).toThrow('The voices only speak English.'),
 );
 
-describe('the server', () => {
+describe('text-to-speech on the server', () => {
   const server = openTestServer();
 
-  test('finds voices by what they are and what they are called', async () => {
+  test('voices are found by their properties and by a search term', async () => {
     const find = async (query: string) => {
       const { body } = await server.call(`tts/voices?languageCode=en&${query}`);
       return body.data.data.map(({ name }: TtsVoice) => name);
@@ -83,7 +83,7 @@ describe('the server', () => {
     });
   });
 
-  test('takes for a reading what the settings quote, and nothing for one that it refuses', async () => {
+  test('generated media cost the quoted price, and a refused reading costs nothing', async () => {
     const token = await server.guest();
     const request = async <T>(path: string, body?: object, method?: 'PUT') =>
       (await server.call(path, { token, body, method })).body?.data as T;

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { encodeWav, joinSampleArrays, streamJoinedWavFiles, WAV_SAMPLE_RATE_HZ } from './wav';
 
-it('makes one file of long ones without having a whole one in hand', async () => {
+it('joins long WAV files without loading a whole file into memory', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'sound-'));
   const sounds = [90, 0, 31].map((seconds, i) =>
     new Int16Array(seconds * WAV_SAMPLE_RATE_HZ).map((_, at) => (at * (i + 7)) % 3001),

@@ -24,7 +24,7 @@ const sample = [
   ),
 ];
 
-test('every picture is drawn whole: nothing missing, no number lost', () => {
+test('every generated picture has valid numbers and no missing references', () => {
   const faults = sample.flatMap(({ file, draw }) => {
     const drawing = draw();
     const defined = new Set([...drawing.matchAll(/ id="(\w+)"/g)].map(([, id]) => id));
@@ -64,7 +64,7 @@ test.each(generatedAnimationFiles)('$file moves in a loop without a jump', ({ fi
 });
 
 test.each(Object.entries(wideStoryCovers).filter(([, draw]) => draw(0.45) !== draw()))(
-  'the wide picture of %s moves, and ends as it began',
+  'the animated wide cover of %s ends as it began',
   async (_, draw) => {
     const seen = [0, 1].map(async time => (await render(draw(time), 320)).raw().toBuffer());
     const [first, last] = await Promise.all(seen);

@@ -60,7 +60,7 @@ async function openForm(persona: Record<string, unknown> = {}, at: TestServer = 
   return { form, say, token };
 }
 
-it('creates a character from one line: field by field, for a price, with one question', async () => {
+it('fills in a character from one line of text, asks one question and charges the reported price', async () => {
   const { form, say, token } = await openForm({ sheets: { stats: [{ name: 'Nerve', base: '10' }] } });
   const balance = async () => (await server.call('auth/profile', { token })).body.data.freeBalance;
   const before = await balance();
@@ -78,7 +78,7 @@ it('creates a character from one line: field by field, for a price, with one que
   expect(before - (await balance())).toBeCloseTo(done.charged!.free, 6);
 });
 
-it('goes on from what was said, and takes it back', async () => {
+it('continues from earlier messages, and undoes the last change on request', async () => {
   const { form, say } = await openForm();
   await say('Build me a persona that fits this story');
   expect(form.summary).toMatch(/^The newest lamplighter of the Ninth Stair/);
@@ -94,14 +94,14 @@ it('goes on from what was said, and takes it back', async () => {
   expect(form.hasCover).toBe(true);
 });
 
-it('draws the character it has described, although the prompt isn’t written by a user', async () => {
+it('draws a portrait even if the character’s description contains a word like "sexual"', async () => {
   const { form, say } = await openForm();
   await say('a sexual health nurse called Fern');
   await say('Draw a portrait');
   expect(form.hasCover).toBe(true);
 });
 
-it('never replaces what people have written themselves', async () => {
+it('keeps the name and description that the user has written when it adds to them', async () => {
   const own = 'Tamsin is a retired pirate who hates the sea.';
   const { form, say } = await openForm({ name: 'Tamsin', description: own });
   for (const message of ['Build me a persona', 'revenge', 'surprise me', 'make her older']) await say(message);
@@ -109,7 +109,7 @@ it('never replaces what people have written themselves', async () => {
   expect(form.description).toContain('She wants revenge.');
 });
 
-it('makes a character older in the user’s words, and reports that', async () => {
+it('makes a character older by changing only the age in the description, and reports the change', async () => {
   const { form, say } = await openForm({
     name: 'Odile',
     description: 'In room 7, Odile, 29, mends clocks. She has 29.',
@@ -130,7 +130,7 @@ it.each([
   ['Make her a doctor', 'A doctor.', 'A botanist.'],
   ['Her sister Nora is a thief', 'Her sister Nora is a thief.', undefined],
   ['make her 41', '41, she/her', '34, she/her'],
-])('changes what "%s" names, nobody’s name, and says what', async (prompt, comes, goes) => {
+])('applies "%s" to the description only, reports the change and can undo it', async (prompt, comes, goes) => {
   const { form, say } = await openForm();
   await say('a botanist called Odile Marsh who talks to moss, 34');
   const before = String(form.description);
@@ -145,7 +145,7 @@ it.each([
   expect([form.name, String(form.description).includes('Talks to moss.')]).toEqual(['Odile Marsh', true]);
 });
 
-it('takes nothing for a wish that changes nothing, and its price for one that does', async () => {
+it('charges nothing for a request that changes nothing, and the reported price for one that does', async () => {
   const { say, token } = await openForm({ name: 'Odile', description: 'Odile is a courier with a limp.' });
   const balance = async () => (await server.call('auth/profile', { token })).body.data.freeBalance;
   const before = await balance();
@@ -196,7 +196,7 @@ it('keeps the conversations of users separate', async () => {
   expect(text).not.toContain('Fern');
 });
 
-it('lets a model use the same tools', async () => {
+it('runs the tool calls of a language model, and returns errors for invalid ones', async () => {
   const model = await startTestLanguageModel();
   const modelled = await startTestServer({ storyteller: { url: model.url, model: 'test' } });
   const { form, say } = await openForm({}, modelled);

@@ -45,7 +45,7 @@ async function begin(story: string | { _id: string }) {
   };
 }
 
-test('the next reply uses a character’s new condition and name', async () => {
+test('the next reply uses a character’s edited note and new name', async () => {
   const { lead, change, tell, chatPath, request } = await begin('old-iron');
   const first = lead.name!.split(' ')[0]!;
   const told = await tell(`"${first}, what is this place?" I ask.`);
@@ -68,7 +68,7 @@ test('the next reply uses a character’s new condition and name', async () => {
   expect(data.some(({ choices }) => choices[0]!.content === told.content)).toBe(true);
 });
 
-test('a sheet changed while a reply is told keeps the change and what the reply has told', async () => {
+test('a character sheet edited while a reply is written keeps the edit, and the reply is complete', async () => {
   const { request, chatPath, chat, write, newest, tell } = await begin('borrowed-winters');
   const player = chat.players![0]!._characterId!;
   await tell('I wait and listen.');
@@ -94,7 +94,7 @@ test('a sheet changed while a reply is told keeps the change and what the reply 
   expect((await tell('I go on.')).characterState![player]!.inventory).toEqual(characterState.inventory);
 });
 
-test('pictures are drawn, changed, described, worn and taken away, for a price that is taken once', async () => {
+test('pictures of a character can be drawn, edited, described, used as cover or appearance, and deleted', async () => {
   const { request, chatPath, lead, change, call, newest, tell } = await begin('old-iron');
   const path = `${chatPath}/characters/${lead._id}`;
   const start = await request<ChatCharacter>(path);
@@ -131,7 +131,7 @@ test('pictures are drawn, changed, described, worn and taken away, for a price t
   expect((await call(path, { _coverId: picture._id }, 'PUT')).status).toBe(404);
 });
 
-test('the picture of a character that the story has introduced can be changed', async () => {
+test('a picture of a character introduced by the story can be edited, and exports omit its prompt', async () => {
   const { request, chatPath, tell } = await begin('orrin-deep');
   await request(chatPath, { settings: { enabledTools: ['character-manager'] } }, 'PUT');
   await tell('I wait and listen.');
@@ -156,7 +156,7 @@ test('the picture of a character that the story has introduced can be changed', 
   expect(JSON.stringify(own)).not.toContain('At night');
 });
 
-test('a player’s notes about a character reveal nothing that the author hides', async () => {
+test('the response to a player’s character note doesn’t reveal the author’s hidden description', async () => {
   const { _userId } = (await server.call(`storylines/${createSampleId('storyline', 'flat-nine')}`)).body.data;
   const mo = { name: 'Mo', description: 'A miller.', promptDescription: 'Mo has burnt the mill.' };
   for (const secret of [{ secretMode: true }, {}]) {
@@ -173,7 +173,7 @@ test('a player’s notes about a character reveal nothing that the author hides'
   }
 });
 
-test('only the author can read how a secret character speaks, and only the player their own version', async () => {
+test('players can’t read a secret character’s example dialogue, but can read their own version of it', async () => {
   const { _userId } = (await server.call(`storylines/${createSampleId('storyline', 'flat-nine')}`)).body.data;
   const locale = { code: 'de', data: { exampleDialogue: 'BURIED' } };
   const cast = {
@@ -197,7 +197,7 @@ test('only the author can read how a secret character speaks, and only the playe
   expect(await request(path)).toMatchObject({ exampleDialogue: 'Mo: Aye.', secretMode: true });
 });
 
-test('a persona can only go when there is another', async () => {
+test('the only persona of a chat can’t be deleted', async () => {
   const { call, chatPath, chat } = await begin('old-iron');
   const id = chat.players![0]!._characterId;
   expect((await call(`${chatPath}/characters/${id}?type=player`, undefined, 'DELETE')).status).toBe(400);

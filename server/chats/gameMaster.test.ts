@@ -17,7 +17,7 @@ test.each([
   ['switched on', play(true), true],
   ['switched off', play(false), false],
   ['insisted on', play(false, 'required'), true],
-])('a game master of the older kind brings its rules and stats where it is %s', (_, play, isThere) => {
+])('a legacy game master adds its rules and stats only if it is enabled or required: %s', (_, play, isThere) => {
   const { functionsPrompt, statSchema, toolSettings } = applyLegacyGameMaster(play);
   expect(Boolean(functionsPrompt?.includes('two lives') && functionsPrompt.includes('fights'))).toBe(isThere);
   expect(statSchema?.[0]).toEqual(isThere ? { ...master.statSchema[0], type: 'text' } : undefined);

@@ -24,7 +24,7 @@ async function play() {
   return { request, say, names, chat, chatPath };
 }
 
-it('keeps deleted branches and chats for a while, and gives them back with their messages', async () => {
+it('keeps deleted branches and chats in the trash, and restores them with their messages', async () => {
   const { request, say, names, chat, chatPath } = await play();
   const said = await say('I take the key.');
   const first = chat._chatHistoryId;
@@ -47,7 +47,7 @@ it('keeps deleted branches and chats for a while, and gives them back with their
   });
 });
 
-it('lists first what was played last, whichever set-ups were opened and left since', async () => {
+it('sorts chats by when they were last played, not by when a setup was opened or cancelled', async () => {
   const { request, names, chat, chatPath } = await play();
   const other = (await request<ChatInfo>('chats', 'POST', { _storylineId: createSampleId('storyline', 'ferrywoman') }))
     .data;
@@ -59,7 +59,7 @@ it('lists first what was played last, whichever set-ups were opened and left sin
   expect(await names('chats')).toEqual([other._id, chat._id]);
 });
 
-it('goes on with a branch that can be played when the current one is deleted', async () => {
+it('switches to a playable branch, not an archived one, when the current branch is deleted', async () => {
   const { request, say, chat, chatPath } = await play();
   const said = await say('I take the key.');
   const branch = async () =>
@@ -71,7 +71,7 @@ it('goes on with a branch that can be played when the current one is deleted', a
   expect((await request<ChatInfo>(chatPath)).data._chatHistoryId).toBe(chat._chatHistoryId);
 });
 
-it('brings a chat back without what was thrown away long before', async () => {
+it('restores a chat without the branches that were deleted long before it', async () => {
   const store = openStore(null);
   const ago = (hours: number) => new Date(Date.now() - hours * 3600_000).toISOString();
   const branch = (_id: string, deletedAt: string) =>
@@ -84,7 +84,7 @@ it('brings a chat back without what was thrown away long before', async () => {
   expect(store.branches.all().flatMap(({ _id, deletedAt }) => (deletedAt ? [] : _id))).toEqual(['other', 'last']);
 });
 
-it('finds a chat by the words of its titles and people in any order, in all its branches, and lists it in short rows', async () => {
+it('finds chats by words from titles and character names in any branch, and lists them in short rows', async () => {
   const { request, say, chat, chatPath } = await play();
   const said = await say('I take the key.');
   await request(`${chatPath}/branch`, 'POST', { _messageId: said._id, name: 'Ashore' });
@@ -110,7 +110,7 @@ it.each([
   ['in any order', 'noon café', 'At the café. We meet at noon.', '**café**. We meet at **noon**'],
   ['in scripts without cases', '한국', '저는 한국 사람입니다', '**한국**'],
   ['with a slip, where there is nothing else', 'lighthuose keper', 'The lighthouse keeper', '**lighthouse keeper**'],
-])('finds words %s', async (_name, words, said, snippet) => {
+])('searches messages for words: %s', async (_name, words, said, snippet) => {
   const { request, say, chatPath } = await play();
   const message = await say(said);
   for (let i = 0; i < 6; i++) await say(`Then ${i}.`);
@@ -120,7 +120,7 @@ it.each([
   expect(data.data).toMatchObject([{ ...place, snippet: expect.stringContaining(snippet) }]);
 });
 
-it('forgives no slip in short words, nor where the words themselves are found', async () => {
+it('tolerates typos only in longer words, and only if nothing matches exactly', async () => {
   const { request, say, chatPath } = await play();
   for (const line of ['The house.', 'The horse.', 'A cat.']) await say(line);
   const found = async (words: string) =>
@@ -132,7 +132,7 @@ it('forgives no slip in short words, nor where the words themselves are found', 
   expect(await found('cxt')).toEqual([]);
 });
 
-it('keeps what was corrected in one branch out of the others', async () => {
+it('applies an edit of a message only to the branch in which it was made', async () => {
   const { request, say, chat, chatPath } = await play();
   const said = await say('I take the key.');
   const second = (await request<{ _id: string }>(`${chatPath}/branch`, 'POST', { _messageId: said._id })).data._id;
@@ -146,7 +146,7 @@ it('keeps what was corrected in one branch out of the others', async () => {
   ]);
 });
 
-it('refuses what is meant for another branch, or for an earlier end of the story', async () => {
+it('rejects requests that expect another branch or another last message', async () => {
   const { request, say, chat, chatPath } = await play();
   const said = await say('I take the key.');
   const first = chat._chatHistoryId;

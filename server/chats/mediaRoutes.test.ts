@@ -26,7 +26,7 @@ async function begin() {
   return { request, chatPath, follow, reply, token };
 }
 
-it('reads a reply aloud passage by passage, and keeps the whole as one file', async () => {
+it('streams the narration of a reply in chunks, and stores the whole as one audio file', async () => {
   const { follow, reply } = await begin();
   const { data } = await follow('stream/tts');
   expect(data[0].chunks).toHaveLength(1);
@@ -51,7 +51,7 @@ it('reads a reply aloud passage by passage, and keeps the whole as one file', as
 const listGeneratedImages = ({ mediaSnapshots = [] }: MessageChoice) =>
   mediaSnapshots.filter(({ mediaType }) => mediaType === 'light-novel');
 
-it('draws a reply, draws it otherwise, and takes the picture away', async () => {
+it('draws an image for a reply, redraws it with another prompt and deletes it', async () => {
   const { request, chatPath, follow, reply } = await begin();
   await follow('generate-light-novel');
   const [picture] = listGeneratedImages(await reply());
@@ -68,7 +68,7 @@ it('draws a reply, draws it otherwise, and takes the picture away', async () => 
   expect(listGeneratedImages(await reply())).toEqual([]);
 });
 
-it('keeps the place of a picture while it is drawn, and puts it there', async () => {
+it('lists an image as pending in its reply while it is drawn, and keeps its id when it is done', async () => {
   const { request, follow, reply } = await begin();
   await server.call('/control/speed', { body: { full: true, held: true } });
   const drawing = follow('generate-light-novel');
@@ -84,7 +84,7 @@ it('keeps the place of a picture while it is drawn, and puts it there', async ()
   });
 });
 
-it('draws a picture anew once, however many windows ask for it', async () => {
+it('redraws an image only once when two clients request it at the same time', async () => {
   const { request, chatPath, follow, reply, token } = await begin();
   await follow('generate-light-novel');
   const [picture] = listGeneratedImages(await reply());
@@ -99,7 +99,7 @@ it('draws a picture anew once, however many windows ask for it', async () => {
   expect(before - (await balance())).toBeCloseTo(2 * price);
 });
 
-it('sets a reply to music, from the first notes to the finished track', async () => {
+it('creates music for a reply, and streams its progress, previews and finished tracks', async () => {
   const { follow, reply } = await begin();
   const { events } = await follow('stream/music', { musicPrompt: 'Slow strings, 20 seconds.' });
   expect(events).toEqual(['brief', 'usage', 'progress', 'preview', 'preview', 'complete', 'complete']);
@@ -110,7 +110,7 @@ it('sets a reply to music, from the first notes to the finished track', async ()
   expect(musicScenes![0]!._musicGenUsageId).toBe(musicGenUsages![0]!._id);
 });
 
-it('refunds a narration whose reply was deleted before it was finished', async () => {
+it('refunds a narration if its reply is deleted before any audio is ready', async () => {
   const { request, chatPath, follow } = await begin();
   const balance = async () => (await request<{ availableFreeBalance: number }>('auth/profile')).availableFreeBalance;
   const before = await balance();
@@ -123,7 +123,7 @@ it('refunds a narration whose reply was deleted before it was finished', async (
   expect(await balance()).toBe(before);
 });
 
-it('takes the price of as much of a reading as was heard before its reply was deleted', async () => {
+it('charges only for the part of a narration that was read before its reply was deleted', async () => {
   const { request, chatPath, follow, reply } = await begin();
   const credit = async (at = request) => {
     const { freeBalance, availableFreeBalance } = await at<Record<string, number>>('auth/profile');
@@ -143,7 +143,7 @@ it('takes the price of as much of a reading as was heard before its reply was de
   expect(left).toBe(after);
 });
 
-it('stops reading aloud when the user leaves, and charges for what was read', async () => {
+it('stops a narration when the client disconnects, and charges only for the part that was read', async () => {
   const { request, chatPath, reply, token } = await begin();
   const price = async () => (await request<{ freeBalance: number }>('auth/profile')).freeBalance;
   const line = 'The miller went down to the river and counted his boats. '.repeat(30);

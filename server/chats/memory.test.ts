@@ -7,7 +7,7 @@ import { addArc, addChapter, findSummary } from './memory';
 import { addMessages } from './records';
 import { addOpeningScenes, startPlaythrough } from './startChat';
 
-it('keeps what the player changes in the memory while more of it is written', async () => {
+it('keeps a player’s edits of chapters and arcs that are made while a new one is written', async () => {
   const store = openStore(null);
   const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const story = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);

@@ -23,7 +23,7 @@ async function longChat(turns: number) {
   return { request, chatPath, summarise };
 }
 
-it('tells one chapter after another, and says when there is nothing to tell', async () => {
+it('summarises one chapter after another, and reports when there are no messages left to summarise', async () => {
   const { request, chatPath, summarise } = await longChat(20);
   const frames = await summarise('summarize/stream', { chapterSize: 20 });
   expect(frames.map(({ type }) => type).filter((type, i, all) => type !== all[i - 1])).toEqual([
@@ -44,7 +44,7 @@ it('tells one chapter after another, and says when there is nothing to tell', as
   expect((await request(`${chatPath}/chapters/2/first-message`)).data).toEqual({ messagesPage: 3, indexInPage: 0 });
 });
 
-it('goes on covering the same messages when an older one is deleted', async () => {
+it('keeps chapters assigned to the same messages when an older message is deleted', async () => {
   const { request, chatPath, summarise } = await longChat(25);
   for (let i = 0; i < 2; i++) await summarise('summarize/stream', { chapterSize: 20 });
   const next = async () => (await request(`${chatPath}/chapters/next?chapterSize=5`)).data.messages[0].content;
@@ -59,7 +59,7 @@ it('goes on covering the same messages when an older one is deleted', async () =
   expect(await next()).toBe(before);
 });
 
-it('gathers chapters into an arc, which then holds them', async () => {
+it('groups chapters into an arc, and refuses to delete a chapter of an arc', async () => {
   const { request, chatPath, summarise } = await longChat(50);
   for (let i = 0; i < 5; i++) await summarise('summarize/stream', { chapterSize: 20 });
   const [done] = (await summarise('arcs/summarize/stream', { arcSize: 5 })).slice(-1);
@@ -68,7 +68,7 @@ it('gathers chapters into an arc, which then holds them', async () => {
   expect((await request(`${chatPath}/chapters/${chapters[4]._id}`, 'DELETE')).status).toBe(400);
 });
 
-it('writes a chapter once, however often it is asked for, and none of no messages', async () => {
+it('writes a chapter only once for parallel requests, and rejects invalid chapter sizes', async () => {
   const { request, chatPath, summarise } = await longChat(10);
   await Promise.all([1, 2].map(() => summarise('summarize/stream', { chapterSize: 20 })));
   expect((await request(`${chatPath}/chapters`)).data.chapters).toHaveLength(1);
@@ -77,7 +77,7 @@ it('writes a chapter once, however often it is asked for, and none of no message
   }
 });
 
-it('remembers what the player has written, and no longer what they switched off', async () => {
+it('uses a chapter summary that the player wrote until the player switches it off', async () => {
   const { request, chatPath, summarise } = await longChat(20);
   const own = { title: 'The bell', summary: 'Mira promised the ferrywoman a bell of glass.', chapterSize: 20 };
   const { chapter } = (await request(`${chatPath}/chapters`, 'POST', own)).data;

@@ -50,7 +50,7 @@ const lastQuestion = () =>
     .messages.map(({ content }) => content)
     .join('\n');
 
-it('takes back what a reply has changed when the story goes on from another', async () => {
+it('undoes new characters and codex entries when the story continues without their reply', async () => {
   const { play, tell, chat, messages, request, path } = await begin();
   const names = async () => (await chat()).storyCharacters?.map(({ name }) => name);
   const { reply } = await play('I call Tomas.', newcomer, entry, { say: 'He comes.' });
@@ -80,7 +80,7 @@ it('takes back what a reply has changed when the story goes on from another', as
   expect(await names()).toEqual([]);
 });
 
-it('keeps what was told when the model breaks off, and what was typed when it says nothing', async () => {
+it('keeps the partial reply when the model disconnects, and the player’s message when the model fails', async () => {
   const { play, messages, tell } = await begin();
   const { reply, stream } = await play('I wait.', { say: 'The dark listens, and then', breakAfter: 2 });
   expect(reply.choices).toMatchObject([
@@ -101,7 +101,7 @@ it('keeps what was told when the model breaks off, and what was typed when it sa
   expect((await messages()).at(-1)!.choices).toMatchObject([{ finishReason: 'stop' }]);
 });
 
-it('has the model write chapters, recaps, suggestions and messages, and loses none of them when it fails', async () => {
+it('has the model write chapters, recaps and suggestions, and stores no chapter if the model fails', async () => {
   const { request, path, chat, token } = await begin();
   await server.call('/control/story', { body: { chatId: (await chat())._id, messages: 25 } });
   const summarise = async () =>

@@ -33,7 +33,7 @@ async function begin(story: string) {
   };
 }
 
-test('people come into a chat, are switched off and go', async () => {
+test('characters can be added to a chat, disabled and removed', async () => {
   const { chatPath, call, request, chat } = await begin('ferrywoman');
   const stranger = createSampleId('character', 'orrin-deep/ilse');
   const cast = (info: ChatInfo) => info.storylineSnapshot!.characterSnapshots!.map(({ _id }) => _id);
@@ -74,7 +74,7 @@ test('characters that are switched off don’t answer', async () => {
   expect(reply.choices[0]!.content).not.toMatch(new RegExp(`says ${name}|${name} says`));
 });
 
-test('a sheet that the player writes is what the story goes on with', async () => {
+test('a character sheet edited by the player is saved and kept by the next reply', async () => {
   const { chatPath, call, request, chat, tell } = await begin('borrowed-winters');
   const { players, storylineSnapshot } = await chat();
   const { _id, sheets } = players![0]!.characterSnapshot!;
@@ -98,7 +98,7 @@ test('a sheet that the player writes is what the story goes on with', async () =
   if (state) expect(state.inventory).toEqual(sheet.inventory);
 });
 
-test('the gallery tells what was shown, and only counts what was not', async () => {
+test('the gallery lists unlocked images and only counts locked ones', async () => {
   const { chatPath, request, tell } = await begin('borrowed-winters');
   const before = await request<ChatGalleryCollection>(`${chatPath}/gallery/collection`);
   const hidden = ({ characters, storyline }: ChatGalleryCollection) =>
@@ -124,7 +124,7 @@ test('the gallery tells what was shown, and only counts what was not', async () 
   expect(sum(hidden(after))).toBe(sum(hidden(before)) - seen.size);
 });
 
-test('a picture made for a reply is changed for its price, and taken out of the reply', async () => {
+test('a picture of a reply can be edited for a price, by one request at a time, and removed', async () => {
   const { chatPath, token, call, request, tell } = await begin('borrowed-winters');
   const reply = await tell('I open the door.');
   const place = `${chatPath}/messages/${reply._id}/choices/${reply.choices[0]!._id}`;

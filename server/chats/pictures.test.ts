@@ -21,14 +21,14 @@ const choice = {
   content: 'Finn opens a red umbrella. An old man waits in the rain, like a cat.\n\n1. Ask for Morwenna.',
 } as MessageChoice;
 
-test('the picture of a reply shows the people and things that are present, not those that come later', () => {
+test('the picture of a reply shows people and things from its text, not from the suggested options', () => {
   const { order, picture, beside } = planReplyPicture(branch, choice, {});
   expect(order).toMatchObject({ isTold: true, references: ['river', 'finn'] });
   expect(beside && describeOtherVisibleDetails(...beside.about)).toBe('Also an old man. Also a red umbrella. rain');
   expect(planReplyPicture(branch, choice, { prompt: picture.imagePrompt }).order).toEqual(order);
 });
 
-test('words that are asked for are drawn, and not the scene', () => {
+test('a picture with its own prompt shows what the prompt describes, not the scene of the reply', () => {
   const { order } = planReplyPicture(branch, choice, { prompt: 'Morwenna with a cake' });
   expect(order).toMatchObject({ prompt: 'Morwenna with a cake', references: ['river', 'morwenna'] });
   expect(order).not.toHaveProperty('isTold');
@@ -45,7 +45,7 @@ test.each([
   ['what it says itself', 'You sit down in the kitchen at dawn.', 'kitchen. dawn'],
   ['what was told last', '“Good evening,” says the bottle. Tilda laughs.', 'office. night'],
   ['its own hour in the last place', 'The sunlight falls on the bottle.', 'office. day'],
-])('a reply plays where and when the story is: %s', (_, reply, setting) => {
+])('the place and time of a reply are taken from: %s', (_, reply, setting) => {
   const before = [
     'She puts the cork back. “I once lived on a beach.”',
     'The bell over the door of the Lost Voice Office rings at ten past midnight.',

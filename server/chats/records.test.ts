@@ -14,7 +14,7 @@ const addBranch = (store: Store, _id: string, _chatId = 'c') =>
 const say = (store: Store, branch: Branch, _id: string, content: string) =>
   addMessages(store, branch, [{ _id, role: 'user', choices: [{ _id, content }] } as Message]);
 
-it('limits the length of a branch so that it stays readable, without changing others', () => {
+it('limits the length of a branch without affecting other branches', () => {
   const store = openStore(null);
   const chat = store.chats.add({ _userId: 'ada', _storylineId: 'mill', _chatHistoryId: 'long' });
   const [long, short] = [addBranch(store, 'long', chat._id), addBranch(store, 'short', chat._id)];
@@ -51,7 +51,7 @@ it('limits the number of branches, and more strictly for guests', async () => {
   store.database.close();
 });
 
-it('removes a long branch while others have their turn', async () => {
+it('deletes the messages of a long branch in steps, so that other work can run in between', async () => {
   const store = openStore(null);
   const chat = store.chats.add({ _userId: 'ada', _storylineId: 'mill', _chatHistoryId: 'long' });
   const [long, other] = [addBranch(store, 'long', chat._id), addBranch(store, 'other', chat._id)];

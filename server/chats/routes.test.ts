@@ -44,7 +44,7 @@ async function play(at = server) {
 
 const textOf = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex]?.content;
 
-it('names the story of a chat as its page does, in the reader’s language', async () => {
+it('returns the title of a chat’s story in the user’s language if there is a translation', async () => {
   const token = await server.guest();
   const read = async (path: string, language: string, body?: object) => {
     const headers = { 'X-Language-Code': language };
@@ -57,14 +57,14 @@ it('names the story of a chat as its page does, in the reader’s language', asy
   expect(titles).toEqual(['Sieben Minuten Dämmerung', undefined, undefined]);
 });
 
-it('keeps no more settings of a chat than may be sent at once', async () => {
+it('limits the total size of a chat’s settings, not only the size of each request', async () => {
   const { request, chatPath } = await play();
   const put = async (name: string) =>
     (await request(chatPath, 'PUT', { settings: { [name]: 'x'.repeat(30_000) } })).status;
   expect([await put('a'), await put('b'), await put('b'), await put('c')]).toEqual([200, 200, 200, 400]);
 });
 
-it('keeps a turn, tells the reply, and books what it cost', async () => {
+it('saves the player’s message, streams the reply and charges for it', async () => {
   const { request, page, say, hear } = await play();
   const before = (await request<{ availableFreeBalance: number }>('auth/profile')).data;
   const { data: saved } = await say('I take the key.');
@@ -88,7 +88,7 @@ it('keeps a turn, tells the reply, and books what it cost', async () => {
   expect(Number(after.availableFreeBalance)).toBeLessThan(Number(before.availableFreeBalance));
 });
 
-it('has a turn on disk before it says so, and says when a reply is gone for good', async () => {
+it('writes a message to disk before it confirms it, and returns 404 for a reply that doesn’t exist', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'chats-'));
   const own = await startTestServer({ dataDir });
   const { say } = await play(own);
@@ -99,7 +99,7 @@ it('has a turn on disk before it says so, and says when a reply is gone for good
   await own.close();
 });
 
-it('goes on writing after the reader has gone, and writes no reply twice', async () => {
+it('continues a reply after the client disconnects, and writes it only once', async () => {
   const { request, page, say, hear } = await play();
   const { data: saved } = await say('Hello?');
   await server.call('/control/speed', { body: { full: false } });
@@ -117,7 +117,7 @@ it('goes on writing after the reader has gone, and writes no reply twice', async
   expect((await page()).data[0]!.choices).toHaveLength(1);
 });
 
-it('stops a reply where it is, or takes it away', async () => {
+it('stops a reply, and keeps or deletes the text written so far', async () => {
   const { request, chatPath, page, say, hear } = await play();
   await server.call('/control/speed', { body: { full: false } });
   const stop = async (messageId: string, body?: object) => {
@@ -140,7 +140,7 @@ it('stops a reply where it is, or takes it away', async () => {
   await server.call('/control/speed', { body: { full: true } });
 });
 
-it('takes nothing for a retry that has nothing else to tell', async () => {
+it('charges nothing for a retry if there is no other version of the reply', async () => {
   const { request, page, say, hear } = await play();
   const balance = async () =>
     (await request<{ availableFreeBalance: number }>('auth/profile')).data.availableFreeBalance;
@@ -158,7 +158,7 @@ it('takes nothing for a retry that has nothing else to tell', async () => {
   expect(await balance()).toBe(paid);
 });
 
-it('leaves one retry alone when another is thrown away', async () => {
+it('finishes one retry of a reply when another one is deleted', async () => {
   const { request, chatPath, page, say, hear } = await play();
   const id = (await say('Go on.')).data[1]!._id;
   await server.call('/control/speed', { body: { full: false } });
@@ -172,13 +172,13 @@ it('leaves one retry alone when another is thrown away', async () => {
   expect(await choices()).toMatchObject([{ _id: wanted!._id, streaming: false, llmUsages: [{}] }]);
 });
 
-it('merges settings key by key and answers them whole', async () => {
+it('merges changed settings key by key, and returns all settings', async () => {
   const { request, chatPath } = await play();
   const { data } = await request<ChatInfo>(chatPath, 'PUT', { settings: { autoGenModes: ['music'], later: null } });
   expect(data.settings).toMatchObject({ autoGenModes: ['music'], later: null, temperature: 'medium' });
 });
 
-it('branches at a message and leaves the first branch as it was', async () => {
+it('creates a branch at a message without changing the original branch', async () => {
   const { request, chat, chatPath, page, say } = await play();
   const { data: saved } = await say('Left.');
   await say('Right.');
@@ -190,7 +190,7 @@ it('branches at a message and leaves the first branch as it was', async () => {
   expect((await request<ChatInfo>(chatPath)).data.messageCount).toBe(5);
 });
 
-it('takes a reply that is being written into a branch as it stands', async () => {
+it('copies the text so far when a branch is created at a reply that is still being written', async () => {
   const { request, chatPath, page, say, hear } = await play();
   const { data: saved } = await say('Go on.');
   await server.call('/control/speed', { body: { full: false } });
@@ -211,7 +211,7 @@ it('shows a chat to its player only', async () => {
   expect((await request(`${chatPath}/messages`, 'POST', { type: 'normal', content: 'Hi' })).status).toBe(403);
 });
 
-it('lists chats by their last words, newest first, and branches with where they stand', async () => {
+it('lists chats with their last message, and branches with their number of messages', async () => {
   const { request, chat, chatPath, say, hear } = await play();
   const { data: saved } = await say('I knock twice.');
   const list = async (term = '') =>
@@ -230,7 +230,7 @@ it('lists chats by their last words, newest first, and branches with where they 
   ]);
 });
 
-it('takes a branch to cold storage and back, and lets another be current when it is deleted', async () => {
+it('archives and restores a branch, and deletes the chat together with its last branch', async () => {
   const { request, chat, chatPath, say } = await play();
   const { data: saved } = await say('Left.');
   await request(`${chatPath}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });

@@ -51,7 +51,7 @@ it('draws a reply as manga, page by page', async () => {
   expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/webp']);
 });
 
-it('makes a video of a reply with its people and words in the background', async () => {
+it('generates a video of a reply in the background, with its characters and a thumbnail', async () => {
   const { request, reply, makeVideo } = await opening(server, SHORT);
   const scene: VideoScene = await request(`${reply}/generate-video-scene`, 'POST', {});
   expect(scene).toMatchObject({ status: 'generating', beats: [{ status: 'queued', characters: [{ name: 'Finn' }] }] });
@@ -61,7 +61,7 @@ it('makes a video of a reply with its people and words in the background', async
   expect((await fetch(mediaSnapshot!.thumbnailUrl!)).status).toBe(200);
 });
 
-it('makes a few things of a reply at once', async () => {
+it('generates at most five videos of a reply at once, and doesn’t repeat an identical request', async () => {
   const { token, reply, kept, makeVideo } = await opening(server, SHORT);
   const video = (_: unknown, n: number) =>
     server.call(`${reply}/generate-video-scene`, { method: 'POST', token, body: { instruction: `Take ${n}.` } });
@@ -74,7 +74,7 @@ it('makes a few things of a reply at once', async () => {
   for (const { _id } of (await kept()).videoScenes!) await makeVideo(_id);
 });
 
-it('films a beat again for its price, and goes back to the former clip', async () => {
+it('regenerates a video clip with another prompt, and restores the previous clip', async () => {
   const { request, reply, makeVideo } = await opening(server, SHORT);
   const { _id }: VideoScene = await request(`${reply}/generate-video-scene`, 'POST', {});
   const first = (await makeVideo(_id)).beats![0]!;
@@ -92,7 +92,7 @@ it('films a beat again for its price, and goes back to the former clip', async (
   expect((await makeVideo(_id)).beats![0]).toMatchObject({ _mediaId: first._mediaId, status: 'completed' });
 });
 
-it('films one beat after the other, as far as there is credit, or waits for the word of its player', async () => {
+it('generates clips until the credit runs out, or only plans them if automatic generation is off', async () => {
   const long = `${SHORT}\n\n“${'I have been over eleven thousand times. '.repeat(6)}” says Finn.`;
   const { request, reply, chatPath, makeVideo } = await opening(server, long, true);
   const video = (): Promise<VideoScene> => request(`${reply}/generate-video-scene`, 'POST', {});
@@ -112,7 +112,7 @@ it('films one beat after the other, as far as there is credit, or waits for the 
   ]);
 });
 
-it('gives up a manga that cannot be kept, and takes nothing for it', async () => {
+it('charges nothing for a manga whose pages can’t be stored', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'manga-'));
   writeFileSync(join(dataDir, 'uploads'), 'Where the pages should go.');
   const full = await startTestServer({ dataDir });
@@ -126,7 +126,7 @@ it('gives up a manga that cannot be kept, and takes nothing for it', async () =>
   await full.close();
 });
 
-it('takes the price of a manga page that stays with its player, though the reply is deleted while it is drawn', async () => {
+it('charges for a manga page that stays in the user’s media although its reply was deleted meanwhile', async () => {
   const { token, request, reply } = await opening(server, SHORT);
   const { availableFreeBalance: before } = await request('auth/profile');
   await server.call('/control/speed', { body: { full: false, held: true } });
@@ -139,7 +139,7 @@ it('takes the price of a manga page that stays with its player, though the reply
   expect([media.length, after < before]).toEqual([1, true]);
 });
 
-it('gives up a film that was being made when the server ended, and gives back its price', async () => {
+it('marks a video as failed and refunds it if the server stopped while it was generated', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'film-'));
   const first = await startTestServer({ dataDir });
   const { request, chatPath, reply, token } = await opening(first, SHORT);
@@ -159,7 +159,7 @@ it('gives up a film that was being made when the server ended, and gives back it
   await second.close();
 });
 
-it('draws a page anew for its price, with other words, and puts the first one back', async () => {
+it('redraws a manga page with a new prompt for one charge, and restores the previous version', async () => {
   const { request, reply, chatPath, frames, kept } = await opening(server, SHORT);
   await frames('generate-manga');
   const [scene] = (await kept()).mangaScenes!;
@@ -179,7 +179,7 @@ it('draws a page anew for its price, with other words, and puts the first one ba
   expect(await page()).toMatchObject({ _mediaId: first._mediaId, genInput: first.genInput, prompt: first.prompt });
 });
 
-it('draws no page anew while its scene is being drawn, which would write over it', async () => {
+it('rejects redrawing a manga page while its scene is still being drawn', async () => {
   const { reply, token, frames, kept } = await opening(server, SHORT);
   await server.call('/control/speed', { body: { full: false } });
   const drawing = frames('generate-manga');

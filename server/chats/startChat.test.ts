@@ -16,7 +16,7 @@ it.each([
   ['private', 'somebody', false],
   ['private', 'player', true],
   ['hidden', 'somebody', false],
-] as const)('plays a %s storyline of %s: %s', (visibility, _userId, isPlayed) => {
+] as const)('allows the user "player" to start a %s storyline owned by "%s": %s', (visibility, _userId, isPlayed) => {
   const store = openStore(null);
   const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const { _id } = store.storylines.add({ title: 'A tale', visibility, _userId } as Storyline);
@@ -25,7 +25,7 @@ it.each([
   else expect(begin).toThrow(/could not be found/);
 });
 
-it('begins no second playthrough while the first one waits to be begun', () => {
+it('creates no second branch while the first playthrough is still being set up', () => {
   const store = openStore(null);
   const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const { _id } = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);
@@ -39,7 +39,7 @@ it('begins no second playthrough while the first one waits to be begun', () => {
   expect(store.branches.where({ _chatId: chat._id })).toHaveLength(2);
 });
 
-it('plays with the usual settings where their author has chosen nothing', () => {
+it('uses default settings where the author’s settings are null', () => {
   const store = openStore(null);
   const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const defaultChatSettings = { enabledTools: null, temperature: null, perspective: '1st' } as object;
@@ -52,7 +52,7 @@ it.each([
   ['has a voice that reads in its language', 'ferrywoman', undefined, createSampleId('voice', 'hearthside')],
   ['has none if the player removed the default voice', 'ferrywoman', null, null],
   ['has none in a language without voices', 'lindenau', undefined, null],
-])('a new chat of a sample story %s', (_, slug, _narratorTTSVoiceId, expected) => {
+])('chooses the narrator voice: a new chat of a sample story %s', (_, slug, _narratorTTSVoiceId, expected) => {
   const store = openStore(null);
   const user = store.users.add({ uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   store.users.change(user._id, { defaultChatSettings: { _narratorTTSVoiceId } });
@@ -63,7 +63,7 @@ it.each([
   expect(store.branches.need(chat._chatHistoryId).play._narratorTTSVoiceId).toBe(expected);
 });
 
-it('keeps one copy of a story for all who play it, whatever has become of it in between', async () => {
+it('stores one copy of a story for all playthroughs, although its statistics change', async () => {
   const store = openStore(null);
   const { _id } = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);
   const copies = () => store.database.all('SELECT record FROM "branches apart"').length;
@@ -95,7 +95,7 @@ it.each([
   [{ settings: {}, overrideCreatorSettings: true }, undefined, 2],
   [{ settings: { autoGenModes: ['narration'], mangaMaxPages: 1 }, overrideCreatorSettings: true }, ['narration'], 1],
 ] satisfies [User['defaultChatSettings'], AutoGenMode[] | undefined, number][])(
-  'takes the settings of a story, but makes of its replies by itself only what the reader has chosen, at their price: %j',
+  'uses the author’s chat settings, except for automatic media, which only the player can enable: %j',
   (defaultChatSettings, modes = [], pages) => {
     const store = openStore(null);
     const user = store.users.add({
@@ -112,7 +112,7 @@ it.each([
   },
 );
 
-it('leaves players their own wishes, whatever the author of a story has sent as theirs', () => {
+it('prefers the player’s own prompts and tools to the author’s default settings', () => {
   const store = openStore(null);
   const wishes: ChatSettings = {
     userPrompt: 'No spiders, ever.',
@@ -137,7 +137,7 @@ it('leaves players their own wishes, whatever the author of a story has sent as 
   expect(store.branches.need(chat._chatHistoryId).play.settings).toMatchObject({ ...wishes, responseLength: 'long' });
 });
 
-it('begins at once, however often the names of a large cast stand in the first words', () => {
+it('starts a story quickly even if character names occur very often in its first messages', () => {
   const store = openStore(null);
   const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const characterSnapshots = Array.from({ length: 100 }, (_, i) => ({ _id: `c${i}`, name: 'a' }));
@@ -149,7 +149,7 @@ it('begins at once, however often the names of a large cast stand in the first w
   expect(performance.now() - before).toBeLessThan(3000);
 });
 
-it('opens some stories with their comic and their film, and not in other words', () => {
+it('adds the prepared manga and video to the opening of a sample story, but not to a custom opening', () => {
   const store = openStore(null);
   loadSampleRecords(store);
   const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });

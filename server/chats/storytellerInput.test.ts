@@ -8,7 +8,7 @@ import type { Branch } from './types';
 it.each([
   ['bo', ['his', 'open', 'linked']],
   ['cy', ['his', 'open']],
-])('plays to %s what the author’s soundtrack may have of the songs of others', async (player, heard) => {
+])('gives the player %s only the songs of the story’s playlist that this player may hear', async (player, heard) => {
   const store = openStore(null);
   const songs = {
     his: ['bo', 'private'],
@@ -37,7 +37,7 @@ it.each([
     { advancedMode: true, promptPlot: `A mill.${'\n'.repeat(30_000)}`, reminder: '-'.repeat(10_000) },
   ],
   ['a long text', { advancedMode: true, promptPlot: page }],
-])('has players pay for no more of a story than its page tells: %s', async (_what, written) => {
+])('keeps the prompt close to the token estimate shown on the story’s page: %s', async (_what, written) => {
   await warmTokenizer();
   const store = openStore(null);
   const storylineSnapshot = { title: 'The Mill', plot: 'A mill.', ...written };
@@ -50,7 +50,7 @@ it.each([
   );
 });
 
-it('keeps from a player what its author has made a secret of since their story began', async () => {
+it('treats a running chat as secret once the author makes the story or a character secret', async () => {
   const store = openStore(null);
   const [story, mo] = [
     { _id: 'story', _userId: 'ada' },

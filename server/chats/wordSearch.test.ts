@@ -1,7 +1,7 @@
 import { measureCpuMs } from '../../scripts/cpuTime';
 import { findTextsByWords } from './wordSearch';
 
-it('a search with thousands of similar words doesn’t block other users', async () => {
+it('searches a text with thousands of similar words within a second of CPU time', async () => {
   const alike = Array.from({ length: 3000 }, (_, i) => `aaaaa${i}`).join(' ');
   const typed = Array.from('ßøłđħŧŋœæþ', letter => `aaaaa${letter}`).join(' ');
   const text = `Far away. ${'And on. '.repeat(30)} ${alike}`;

@@ -44,7 +44,7 @@ async function story(more: object = {}) {
   return (await server.call('/control/records', { body: { collection: 'storylines', row } })).body._id as string;
 }
 
-it('stores a comment once, even if it is sent again after a lost answer', async () => {
+it('stores a comment only once if it is sent again after a lost response', async () => {
   const before = await ada.table();
   const { _id } = await ada.say('Twice?');
   expect((await ada.say('Twice?'))._id).toBe(_id);
@@ -54,13 +54,13 @@ it('stores a comment once, even if it is sent again after a lost answer', async 
   expect(after.data.map(({ content }) => content).filter(content => content === 'Twice?')).toHaveLength(2);
 });
 
-it('is as high as what it says, whatever letters it is written in', async () => {
+it('shortens a comment that repeats an extremely wide character, but keeps a single one', async () => {
   const { content } = await bo.say('\ufdfd'.repeat(900));
   expect(content.length).toBeLessThan(50);
   expect((await bo.say('\ufdfd Peace')).content).toBe('\ufdfd Peace');
 });
 
-it('reads a long discussion page by page, in every order, with the first replies of each comment', async () => {
+it('returns comments page by page in every sort order, with the first replies of each comment', async () => {
   const _storylineId = await story();
   await server.call('/control/talk', { body: { storylineId: _storylineId, comments: 25, replies: 12 } });
   const page = (page: number, sort = 'best') => as().table(`_storylineId=${_storylineId}&page=${page}&sort=${sort}`);
@@ -79,7 +79,7 @@ it('reads a long discussion page by page, in every order, with the first replies
   expect(newest!.createdAt > oldest!.createdAt).toBe(true);
 });
 
-it('counts one vote of each reader, which they may turn or take back', async () => {
+it('counts one vote per user, who can change or withdraw it', async () => {
   const { _id } = await ada.say('Vote for me.');
   const vote = async (vote: string) => {
     const { upVoteCount, downVoteCount, userVote } = (await bo.call('userComments/vote', { _id, vote })).body.data;
@@ -90,7 +90,7 @@ it('counts one vote of each reader, which they may turn or take back', async () 
   expect(await vote('down-vote')).toEqual([0, 0, undefined]);
 });
 
-it('lets guests answer, and asks them to sign up before they comment or vote', async () => {
+it('lets guests reply to comments, but requires an account to comment or vote', async () => {
   const guest = as(await server.guest());
   const comment = await ada.say('Come in.');
   const signUp = { status: 403, body: { data: { signUpRequired: true } } };
@@ -102,7 +102,7 @@ it('lets guests answer, and asks them to sign up before they comment or vote', a
   expect((await ada.thread(comment)).replies).toMatchObject([{ user: { username: 'Guest' } }]);
 });
 
-it('keeps the place of what was answered, and gives it up with its last reply', async () => {
+it('replaces a deleted comment with a placeholder until its last reply is deleted', async () => {
   const comment = await ada.say('Delete me.');
   const reply = await bo.answer(comment, 'Why?');
   const { totalCount } = await ada.table();
@@ -118,7 +118,7 @@ it('keeps the place of what was answered, and gives it up with its last reply', 
   expect((await ada.call(`userComments/${comment._id}/thread`)).status).toBe(404);
 });
 
-it('users can delete their comments on a story that is no longer public', async () => {
+it('lets users delete their comments on a story that is no longer public', async () => {
   const _id = await story();
   const [first, second] = [await bo.say('First', { _storylineId: _id }), await bo.say('Second', { _storylineId: _id })];
   const remove = async (who: Person, { _id }: UserComment) =>
@@ -128,7 +128,7 @@ it('users can delete their comments on a story that is no longer public', async 
   expect([await remove(cy, first), await remove(bo, first), await remove(bo, second)]).toEqual([404, 200, 200]);
 });
 
-it('shows of a comment only what can be seen, and tells of many from one person once and again', async () => {
+it('removes invisible characters from comments, and limits rapid replies and repeated notifications', async () => {
   const far = await ada.say(`One${'\n'.repeat(900)}two`);
   expect(far.content).toBe('One\n\ntwo');
   const high = await ada.say('a\n'.repeat(400));
@@ -194,7 +194,7 @@ it('hides comments by users whom the reader has blocked, and doesn’t reveal an
   expect(JSON.stringify(await as().table(`_storylineId=${_storylineId}`)).split(_id)).toHaveLength(3);
 });
 
-it('gives the creator of a story a say in what is said below it', async () => {
+it('lets the author of a story pin comments and mark spoilers, but not edit comments', async () => {
   const _storylineId = await story();
   const [first, second] = [await bo.say('First', { _storylineId }), await bo.say('Second', { _storylineId })];
   const put = async (who: Person, { _id }: UserComment, what: string, body: object) =>
@@ -214,7 +214,7 @@ it('gives the creator of a story a say in what is said below it', async () => {
   expect((await ada.table(`_storylineId=${_storylineId}`)).data.map(({ pinned }) => pinned)).toEqual([false, false]);
 });
 
-it('says nothing where comments are off or the story is private, and takes no pictures from outside', async () => {
+it('rejects comments if they are disabled, the story is private or an image comes from another site', async () => {
   const status = async (body: object) => (await bo.call('userComments', { content: 'Hi', ...body })).status;
   expect(await status({ _storylineId: await story({ commentsDisabled: true }) })).toBe(403);
   expect(await status({ _storylineId: await story({ visibility: 'private' }) })).toBe(404);
@@ -224,7 +224,7 @@ it('says nothing where comments are off or the story is private, and takes no pi
   expect(await status({ _storylineId: tale, content: ' ' })).toBe(400);
 });
 
-it('tells each whom it concerns once, with a link that leads to the comment', async () => {
+it('sends one notification about mentions in a story, with a link to the newest comment', async () => {
   const _storylineId = await story();
   const comment = await bo.say('Hello @Ada, and @nobody', { _storylineId });
   expect(comment.mentions).toMatchObject([{ username: 'ada' }]);
@@ -240,7 +240,7 @@ it('tells each whom it concerns once, with a link that leads to the comment', as
   expect(about.map(({ data }) => data?.link)).toEqual([expect.stringContaining(again._id)]);
 });
 
-it('tells people only of what they may read', async () => {
+it('notifies users only of comments on stories that they may read', async () => {
   const _userId = (await bo.call('auth/profile')).body.data._id;
   const told = async (text: string) => JSON.stringify(await ada.notices()).includes(text);
   const hidden = await story({ _userId, visibility: 'private' });
@@ -253,7 +253,7 @@ it('tells people only of what they may read', async () => {
   expect(await told('in the light')).toBe(false);
 });
 
-it('shows a comment between its ancestors and its replies, wherever it stands', async () => {
+it('returns a comment together with all its parent comments and its replies', async () => {
   const top = await ada.say('One');
   const middle = await bo.answer(top, 'Two');
   const low = await ada.answer(middle, 'Three');
@@ -270,7 +270,7 @@ it('shows a comment between its ancestors and its replies, wherever it stands', 
   expect(own.totalPages).toBeGreaterThan(1);
 });
 
-it('blocked users can’t reply below comments of the user who has blocked them, at any depth', async () => {
+it('stops blocked users from replying anywhere below comments of the user who blocked them', async () => {
   const [vera, abel, cleo] = await Promise.all(
     ['vera', 'abel', 'cleo'].map(async name => as((await server.member(name)).token)),
   );
@@ -286,7 +286,7 @@ it('blocked users can’t reply below comments of the user who has blocked them,
   expect(await cleo!.answer(his, 'He is gone.')).toMatchObject({ content: 'He is gone.' });
 });
 
-it('spares people what those whom they have blocked say, to others and to them', async () => {
+it('hides comments of blocked users, and prevents replies, votes and follows between both users', async () => {
   const theirs = await bo.say('You again.');
   const cy = as(await server.guest());
   const ids = async (reader: Person) => (await reader.table()).data.map(({ _id }) => _id);
@@ -306,7 +306,7 @@ it('spares people what those whom they have blocked say, to others and to them',
   await ada.call(`users/${theirs._userId}/unblock`, {}, 'PUT');
 });
 
-it('knows the translations that came with a comment, and keeps one that was asked for', async () => {
+it('returns a prepared translation of a comment on request, and includes it from then on', async () => {
   const about = `_storylineId=${createSampleId('storyline', 'lindenau')}`;
   const german = async () => (await ada.table(about)).data.find(({ detectedLang }) => detectedLang === 'de')!;
   const { _id, translations } = await german();
@@ -318,7 +318,7 @@ it('knows the translations that came with a comment, and keeps one that was aske
   expect((await ada.table(about)).data.find(comment => comment._id === _id)!.translations).toEqual({ en: { content } });
 });
 
-it('finds people by the beginning of their names, and pictures by what they show', async () => {
+it('finds users by the beginning of their names, and GIFs by keyword', async () => {
   const { data } = (await ada.call('search/users?searchTerm=SO&pageSize=8')).body.data;
   expect(data[0]).toMatchObject({ username: 'softowl' });
   const gifs = async (query: string) => (await ada.call(`klipy/gifs?perPage=24&${query}`)).body.data;

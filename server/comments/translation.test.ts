@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => Promise.all([server.close(), model.close()]));
 
-it('translates once for all readers of a language, and limits the number of requests', async () => {
+it('translates a comment only once per language, and limits a user’s translation requests', async () => {
   const _storylineId = createSampleId('storyline', 'flat-nine');
   const { token } = await server.member('ada');
   const say = async (content: string): Promise<UserComment> =>

@@ -51,7 +51,7 @@ describe('live documents', () => {
   const listen = (to: string, as = token) =>
     openChannel(server, 'Listen', as, { addTarget: { targetId: 2, documents: { documents: [nameOf(to)] } } });
 
-  it('tell their owner of every change, once, also after a broken connection', async () => {
+  it('sends each change to the owner once, also after a reconnection', async () => {
     const { read } = await listen(path);
     const before = await read(0, text => text.includes('CURRENT'));
     expect(JSON.stringify(before)).toContain('documentDelete');
@@ -66,7 +66,7 @@ describe('live documents', () => {
     expect(JSON.stringify(after).match(/"documentChange"/g)).toHaveLength(2);
   });
 
-  it('reach a reader whose network passes on finished answers only', async () => {
+  it('delivers changes over networks that forward only completed responses', async () => {
     const { read } = await listen(path);
     const [last] = (await read(0, text => text.includes('CURRENT'))).at(-1)!;
     const reading = read(last, () => false, '&CI=1');
@@ -77,7 +77,7 @@ describe('live documents', () => {
     expect(JSON.stringify([first, rest])).toMatch(/documentChange.*readTime/);
   });
 
-  it('belong to their owner, and counters are the server’s to write', async () => {
+  it('allows only the owner to read a document, and only the server to write notification counters', async () => {
     const stranger = await listen(path, await server.guest());
     expect(JSON.stringify(await stranger.read(0, text => text.includes('cause')))).not.toContain('documentChange');
     const own = path.replace('settings', 'notifications');
@@ -86,7 +86,7 @@ describe('live documents', () => {
     expect(JSON.stringify(await writer.read(1, text => text.includes('error')))).toContain('PERMISSION_DENIED');
   });
 
-  it('have a size, and each person a single one', async () => {
+  it('limits the size of documents, more strictly for guests, and rejects additional documents', async () => {
     const { token: hers, uid } = await server.member('settled');
     const write = async (name: string, length: number, from = hers) => {
       const writer = await openChannel(server, 'Write', from, { database: 'p' });
@@ -102,7 +102,7 @@ describe('live documents', () => {
     expect(await write(path, 10_000, token)).toContain('INVALID_ARGUMENT');
   });
 
-  it('are sent once, and don’t pile up for clients that don’t read them', async () => {
+  it('sends a repeatedly requested document once, and rejects requests of clients that don’t read', async () => {
     const { token: mine } = await server.member('listener1');
     const own = `settings/${(await server.call('auth/profile', { token: mine })).body.data.uid}`;
     const writer = await openChannel(server, 'Write', mine, { database: 'p' });
@@ -119,7 +119,7 @@ describe('live documents', () => {
     expect([answers[0], answers.at(-1)]).toEqual([200, 400]);
   });
 
-  it('are put into words once for each change, whatever asks for them in a channel', async () => {
+  it('sends a change once per channel, with the ids of all targets that listen to the document', async () => {
     const { token: mine } = await server.member('listener2');
     const own = `settings/${(await server.call('auth/profile', { token: mine })).body.data.uid}`;
     const { read, say } = await listen(own, mine);
@@ -134,7 +134,7 @@ describe('live documents', () => {
     expect(/"targetIds":\[([\d,]+)\]/.exec(text)![1]!.split(',')).toHaveLength(20);
   });
 
-  it('refuse what is no message', async () => {
+  it('rejects malformed messages', async () => {
     const target = (documents: unknown) => ({ addTarget: { targetId: 1, documents: { documents } } });
     const { say } = await listen(path);
     const odd = [null, 5, 'x', [], { addTarget: 5 }, target([5]), target({}), { removeTarget: {} }];
@@ -147,7 +147,7 @@ describe('live documents', () => {
     expect((await writer.say(5, { writes: [{ update: { name: nameOf(path), fields } }] })).status).toBe(200);
   });
 
-  it('keep nothing of what came with them', async () => {
+  it('doesn’t keep large resume tokens in memory', async () => {
     const resumeToken = `${'x'.repeat(900_000)}€`;
     const message = { addTarget: { targetId: 1, resumeToken, documents: { documents: [nameOf(path)] } } };
     await openChannel(server, 'Listen', token, message);
@@ -167,7 +167,7 @@ describe('live documents', () => {
   it.each([
     ['ada', 'has a new password since', newPassword],
     ['bo', 'has a second factor since', secondFactor],
-  ])('are told to nobody who signed in before: %s %s', async (name, _, protect) => {
+  ])('sends no changes to sessions from before a security change: %s %s', async (name, _, protect) => {
     const { token: old, uid, password } = await server.member(name);
     const { read } = await listen(`settings/${uid}`, old);
     const [last] = (await read(0, text => text.includes('CURRENT'))).at(-1)!;
@@ -182,7 +182,7 @@ describe('live documents', () => {
   });
 });
 
-it('reads the token of a thousand messages once, and asks for each whether its sign-in still holds', async () => {
+it('verifies a token only a few times for a thousand messages, but checks the session for each one', async () => {
   const app = fastify();
   const store = openStore(null);
   const caller = {

@@ -53,7 +53,7 @@ test('an author earns a share of paid credit that players spend, and so does the
   expect(await board('total', getEarningDayKey(0))).toEqual([]);
 });
 
-test('what guests write is read for no board, and counts once they have signed up, as far as a day’s words go', async () => {
+test('messages of guests count for the leaderboard only after sign-up, up to a daily limit', async () => {
   const { store, user, author } = begin();
   const { _id: _userId } = store.users.add({ ...author, _id: 'guest', uid: 'g', username: 'Gus', isAnonymous: true });
   const write = () => addToEarningsOfDay(store, { _userId, kind: 'messages' }, { amount: 1 });
@@ -70,7 +70,7 @@ test('what guests write is read for no board, and counts once they have signed u
   expect(await board()).toMatchObject([{ messageCount: 200 }]);
 });
 
-test('nothing is earned of a story that is not monetized, nor by playing one’s own', () => {
+test('authors earn nothing from stories that aren’t monetized or from playing their own', () => {
   const free = begin(false);
   free.spend(5);
   expect(free.earned(free.author)).toBe(0);
@@ -100,7 +100,7 @@ test('gifts of free credit don’t count for leaderboards', async () => {
   expect(board.map(({ user }) => user?.username)).toEqual(['Bo']);
 });
 
-test('a friend’s first purchase is thanked for in paid credit', async () => {
+test('the user who invited a friend gets a bonus in paid credit for the friend’s first purchase', async () => {
   const { store, friend, player, user } = begin();
   payInviterBonus(store, player._id);
   expect(store.users.need(friend._id).paidBalance).toBe(0.5);

@@ -10,7 +10,7 @@ async function prove(token: string): Promise<string> {
   return (await server.call('auth/mfa/verify', { body: { mfaToken, code } })).body.data.stepUpToken;
 }
 
-it('lets a sample account be a creator, whose ledger adds up to what the pages say', async () => {
+it('shows earnings of the sample creator that match the ledger, and protects the sample stories', async () => {
   const request = async (path: string) => (await server.call(path, { token })).body.data;
   let token = await server.withGoogle('marrowby@example.com');
   const { username, storylineCount, earningsBalance } = await request('auth/profile');
@@ -54,7 +54,7 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
   expect((await request('auth/profile')).storylineCount).toBe(1);
 });
 
-it('pays the sample creator, who signs in without the second factor and is paid with it', async () => {
+it('requires the second factor for payouts of the sample creator, but not for signing in', async () => {
   const token = await server.withGoogle('marrowby@example.com');
   const request = (path: string, body?: object) => server.call(path, { token, body });
   expect((await request('auth/mfa/status')).body.data.enrolled).toBe(true);
@@ -70,7 +70,7 @@ it('pays the sample creator, who signs in without the second factor and is paid 
   expect((await request('auth/mfa/totp/disable', {})).status).toBe(403);
 });
 
-it('visitors who use the sample creator’s account have no power over other users, and get no unpaid money', async () => {
+it('prevents visitors with the sample creator’s account from harming users or extracting money', async () => {
   const [reader, thief] = [await server.member('reader'), await server.member('thief')];
   const as = (token: string) => (path: string, body?: object, method?: 'PUT' | 'PATCH' | 'DELETE') =>
     server.call(path, { token, body, method });

@@ -22,14 +22,14 @@ it.each<[string, (card: Card) => unknown]>([
   ['targetAudience=male,all', ({ targetAudience }) => targetAudience?.gender !== 'female'],
   ['nsfw=false', ({ nsfw }) => !nsfw],
   [`_characterIds=${createSampleId('character', 'orrin-deep/none')}`, () => false],
-])('lists what answers %s, and nothing else', async (filter, holds) => {
+])('returns exactly the stories that match %s', async (filter, holds) => {
   const all = (await search('nsfw=true')).data;
   const { data, totalCount } = await search(`nsfw=true&${filter}`);
   expect(data.every(holds)).toBe(true);
   expect(totalCount).toBe(all.filter(holds).length);
 });
 
-it('pages a random order without repeating or leaving out any', async () => {
+it('returns every story once across the pages of a random order', async () => {
   const pages = await Promise.all(
     [1, 2, 3, 4].map(page => search(`sortType=random&randomSeed=a&pageSize=12&page=${page}`)),
   );
@@ -38,7 +38,7 @@ it('pages a random order without repeating or leaving out any', async () => {
   expect(pages.map(({ hasNextPage }) => hasNextPage).at(-1)).toBe(false);
 });
 
-it('finds a storyline by its title in another language and sends that copy only', async () => {
+it('finds a story by its translated title, and returns only the translation in the user’s language', async () => {
   const all = (await search('', { headers: { 'X-LANGUAGE-CODE': 'es' } })).data;
   const translated = all.find(({ searchFields }) => searchFields?.es)!;
   expect(Object.keys(translated.searchFields!)).toEqual(['es']);
@@ -49,7 +49,7 @@ it('finds a storyline by its title in another language and sends that copy only'
   expect(data[0]).not.toHaveProperty('plot');
 });
 
-it('finds stories by what their tags and categories mean, and those with all words first', async () => {
+it('finds stories by related tags and categories, and lists those that match all words first', async () => {
   const titles = async (words: string, sort = 'relevance') => {
     const { data } = await search(`sortType=${sort}&searchTerm=${words}`);
     return data.map(({ title }) => title);
@@ -63,7 +63,7 @@ it('finds stories by what their tags and categories mean, and those with all wor
   expect(await titles('xyzzy')).toEqual([]);
 });
 
-it('shows a story in English to readers whose language it does not have', async () => {
+it('shows a story’s English title if there is no translation into the user’s language', async () => {
   const path = `storylines/${createSampleId('storyline', 'amayadori')}`;
   const copies = async (language: string) => {
     const options = { headers: { 'X-LANGUAGE-CODE': language } };
@@ -84,7 +84,7 @@ const see = (storyline: string[], token: string) =>
     token,
   });
 
-it('discovery begins with unseen stories, keeps its order over all pages, and never ends', async () => {
+it('starts discovery with unseen stories, keeps the order across pages, and never runs out of stories', async () => {
   const token = await server.guest();
   const page = async (number: number, seed: string) =>
     idsOf(await search(`sortType=discovery&randomSeed=${seed}&pageSize=5&page=${number}`, { token }));
@@ -99,7 +99,7 @@ it('discovery begins with unseen stories, keeps its order over all pages, and ne
   expect(new Set(await all('c')).size).toBe((await all('a')).length);
 });
 
-it('searches and filters include stories that the user has seen', async () => {
+it('doesn’t hide already seen stories from searches and filtered lists', async () => {
   const token = await server.guest();
   const queries = ['searchTerm=the', 'category=fantasy', 'featured=true', 'visualNovelReady=true'];
   const found = () =>
@@ -110,7 +110,7 @@ it('searches and filters include stories that the user has seen', async () => {
   expect(before.every(({ length }) => length > 0)).toBe(true);
 });
 
-it('features the story of each category that was played most this week, of those that the house does not promote', async () => {
+it('selects each category’s most played story of the week, if possible one that isn’t promoted', async () => {
   const { body } = await server.call('storylines/weekly-featured?nsfw=false');
   const best = await Promise.all(
     STORYLINE_CATEGORIES.map(category => search(`nsfw=false&sortType=mostChat&period=week&category=${category}`)),
@@ -122,14 +122,17 @@ it('features the story of each category that was played most this week, of those
   expect(idsOf(body.data)).toEqual(own.map(card => card!._id));
 });
 
-it.each(STORYLINE_CATEGORIES)('fills a shelf with %s, and sends no category but the first', async name => {
-  const { data } = await search(`nsfw=false&sortType=trending&period=today&category=${name}`);
-  expect(new Set(idsOf({ data })).size).toBeGreaterThanOrEqual(6);
-  expect(data.some(({ category }) => category === name)).toBe(true);
-  expect(JSON.stringify(data)).not.toMatch(/alsoIn|"categories"/);
-});
+it.each(STORYLINE_CATEGORIES)(
+  'returns at least six stories for the category "%s", each with only its main category',
+  async name => {
+    const { data } = await search(`nsfw=false&sortType=trending&period=today&category=${name}`);
+    expect(new Set(idsOf({ data })).size).toBeGreaterThanOrEqual(6);
+    expect(data.some(({ category }) => category === name)).toBe(true);
+    expect(JSON.stringify(data)).not.toMatch(/alsoIn|"categories"/);
+  },
+);
 
-it('the rows of the home page don’t repeat stories, however far the user scrolls in one', async () => {
+it('doesn’t repeat stories in the visible home page rows, nor while the user scrolls a row', async () => {
   const row = async (query: string, device: string) => {
     const asked = `excludeDemonetized=true&nsfw=false&pageSize=12&period=today&${query}`;
     return idsOf(await search(asked, { headers: { 'X-Device-Id': device } }));
@@ -152,7 +155,7 @@ it('the rows of the home page don’t repeat stories, however far the user scrol
   expect(await read('phone')).toEqual(first);
 });
 
-it('promotes each storyline once over all pages', async () => {
+it('returns each promoted storyline only once across all pages', async () => {
   const ids: string[] = [];
   for (let page = 0, hasMore = true; hasMore; page++) {
     const { body } = await server.call(`storylines/promoted-hero?limit=4&nsfw=false&seed=x&page=${page}`);
@@ -183,7 +186,7 @@ it('lists only the user’s own likes and saved stories, newest first', async ()
   expect((await server.call('users/storylines/saved?saved=true')).status).toBe(401);
 });
 
-it('authors with many characters don’t fill the lists of new and random ones', async () => {
+it('limits how many characters of one author appear on a page of new, random or trending ones', async () => {
   const row = { _userId: 'crowd', visibility: 'public', status: 'approved', publishedAt: new Date().toISOString() };
   for (let i = 0; i < 60; i++)
     await server.call('/control/records', { body: { collection: 'characters', row: { ...row, name: `Crowd ${i}` } } });

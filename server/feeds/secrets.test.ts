@@ -54,7 +54,7 @@ const { _id, title, searchFields, localeSnapshot } = story;
 const card = { _id, title, plotSummary: 'A mill.', searchFields, localeSnapshot, codex: story.codex };
 const chat = { _userId: 'bo', storylineSnapshot: story, players: [{ character: story.characterSnapshots![0] }] };
 
-it('keeps the author’s notes for the storyteller out of every answer to others', () => {
+it('removes the author’s secret notes for the storyteller from every response to other users', () => {
   for (const reader of [null, { _id: 'bo' }]) {
     for (const answer of [story, { page: 1, data: [story] }, chat, card]) {
       const shown = JSON.stringify(removeSecretsForReader(reader, answer));
@@ -71,7 +71,7 @@ it('keeps the author’s notes for the storyteller out of every answer to others
   expect(removeSecretsForReader({ _id: 'ada' }, [story])[0]).toBe(story);
 });
 
-it('leaves open what the author has not made a secret of', () => {
+it('returns the storyteller notes of stories that aren’t secret, but no drafts', () => {
   const open = { ...story, secretMode: false };
   expect(removeSecretsForReader(null, open).searchFields).toEqual({ de: told });
   expect(removeSecretsForReader(null, open).dmConfigSnapshot).toEqual({ _id: 'd', name: 'Old hand', statSchema: [] });
@@ -82,7 +82,7 @@ it('leaves open what the author has not made a secret of', () => {
   expect(removeSecretsForReader(null, open).revision).toBeUndefined();
 });
 
-it('shows the notes of a secret sheet to their author, and to others only in play', () => {
+it('shows the notes of a secret character sheet to its author, and to other users only in a chat', () => {
   const sheets = { stats: [{ name: 'Luck', base: 3 }], custom: 'NOTES' };
   const secret = { _id: 'c', _userId: 'ada', secretMode: true, sheets, locale: { data: { sheets } } };
   const open = { ...secret, secretMode: false };

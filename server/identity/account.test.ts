@@ -2,7 +2,7 @@ import { openStore } from '../collections';
 import { findAccountByProvider, link, linkProviderToAccount } from './account';
 import type { Account } from './types';
 
-it('a sample person gives no access to an account that a user had linked with it', () => {
+it('doesn’t open a user’s account through a sample identity that was once linked to it', () => {
   const store = openStore(null);
   const ada = { providerId: 'google.com', rawId: 'ada.winter@example.com', email: 'ada.winter@example.com' };
   const add = (account: Partial<Account>) => store.accounts.add({ providers: [], lastSignInAt: '', ...account })._id;

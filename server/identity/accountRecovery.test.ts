@@ -25,7 +25,7 @@ const move = async (newEmail: string, token: string, currentPassword: string) =>
   return server.call('auth/email', { method: 'PUT', token, body });
 };
 
-it('returns an account to the owner of its e-mail address, without sign-in methods that others have added', async () => {
+it('lets the original e-mail owner recover an account, and removes sign-in methods added by others', async () => {
   const { token, email, password } = await server.member('ada');
   expect((await move('thief@example.com', token, password)).status).toBe(200);
   expect((await link('thief@example.org', token, password)).status).toBe(200);
@@ -65,7 +65,7 @@ it('keeps sign-in methods that are older than the mailed code, and lists them af
   expect(again.body.isNewUser).toBeUndefined();
 });
 
-it('the owner can sign in while another user changes the password again and again', async () => {
+it('lets the owner recover an account while an attacker keeps changing its password', async () => {
   const { token, email, password } = await server.member('cy');
   let isOver = false;
   const change = (currentPassword: string, newPassword: string) =>

@@ -12,7 +12,7 @@ const bytes = (...parts: (Buffer | number[])[]) =>
   new Uint8Array(Buffer.concat(parts.map(part => Buffer.from(part as Buffer))));
 const letters = (data: Uint8Array | string) => Buffer.from(data).toString('base64url');
 
-it('checking a passkey sends no network request, and long input is refused without parsing', async () => {
+it('checks a passkey without network requests, and rejects long input without parsing it', async () => {
   const passkeys = createPasskeyService();
   const asked = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('nobody'));
   const decode = jest.spyOn(isoCBOR, 'decodeFirst');

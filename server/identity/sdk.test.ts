@@ -36,7 +36,7 @@ describe('the identity SDK', () => {
   const profile = async () =>
     (await server.call('auth/profile', { token: await auth.currentUser!.getIdToken() })).body.data;
 
-  it('keeps a guest who links a provider, and knows them again', async () => {
+  it('keeps a guest’s account when a provider is linked, and finds it at the next sign-in', async () => {
     const { user } = await signInAnonymously(auth);
     expect(user.isAnonymous).toBe(true);
     const guest = await profile();
@@ -61,7 +61,7 @@ describe('the identity SDK', () => {
     await expect(unlink(again.user, 'google.com')).rejects.toMatchObject({ code: 'auth/operation-not-allowed' });
   });
 
-  it('detects what already belongs to another user', async () => {
+  it('rejects a provider or e-mail address that already belongs to another user', async () => {
     await signInWithCredential(auth, await google('bo', 'bo@example.com'));
     await signOut(auth);
     const { user } = await signInAnonymously(auth);
@@ -95,7 +95,7 @@ describe('the identity SDK', () => {
     log.mockRestore();
   });
 
-  it('renews a token, and takes no token that it did not sign for this purpose', async () => {
+  it('renews a token, and rejects forged tokens and tokens issued for another purpose', async () => {
     const { user } = await signInAnonymously(auth);
     const renewed = await user.getIdToken(true);
     expect((await server.call('auth/profile', { token: renewed })).status).toBe(200);

@@ -5,7 +5,7 @@ import { openTestServer, startTestServer } from '../testing';
 import { normalizeRecoveryCode } from './secrets';
 import { computeTotpCode, getTotpTimeStep } from './totp';
 
-describe('getting in', () => {
+describe('sign-in routes', () => {
   const server = openTestServer();
 
   const post = (path: string, body: object, token?: string) => server.call(path, { body, token });
@@ -29,7 +29,7 @@ describe('getting in', () => {
     return { email, password, code, ...body.data, idToken: await signInWith(body.data.token) };
   };
 
-  it('registers an address that a code has proven, once', async () => {
+  it('registers a verified e-mail address only once', async () => {
     const ada = await register('ada');
     expect(await profile(ada.idToken)).toMatchObject({
       username: 'ada',
@@ -64,7 +64,7 @@ describe('getting in', () => {
     expect((await post('auth/login', own)).status).toBe(200);
   });
 
-  it('binds an e-mail to a guest, who keeps everything', async () => {
+  it('keeps the account of a guest who adds an e-mail address and password', async () => {
     const guest = await server.guest();
     const before = await profile(guest);
     await post('auth/sendEmailVerification', { email: 'cy@example.com' });
@@ -74,7 +74,7 @@ describe('getting in', () => {
     expect((await post('auth/linkEmail', bind, guest)).body.message).toMatch(/already has a password/);
   });
 
-  it('calls a guest who joins with Google by their name there, unless they have chosen one', async () => {
+  it('names a guest after the linked Google account, unless the guest has chosen a name', async () => {
     const chosen = await server.guest();
     await server.call('auth/profile', { method: 'PUT', token: chosen, body: { username: 'Moth' } });
     const names = [];
@@ -88,7 +88,7 @@ describe('getting in', () => {
     expect(names).toEqual(['Reader ned', 'Moth']);
   });
 
-  it('a password reset ends all sign-ins, and doesn’t reveal which accounts exist', async () => {
+  it('ends all sessions after a password reset, and doesn’t reveal which accounts exist', async () => {
     const di = await register('di');
     expect((await post('auth/forgotPassword', { email: 'nobody@example.com' })).body).toEqual({ status: 'success' });
     expect((await server.call('/control/mail?to=nobody@example.com')).body).toEqual([]);
@@ -99,7 +99,7 @@ describe('getting in', () => {
     expect((await post('auth/login', { usernameOrEmail: 'di', password: 'new password' })).status).toBe(200);
   });
 
-  it('brings a device back by its session, and no other device', async () => {
+  it('resumes a session only on its own device, and not after signing out', async () => {
     const { session, user } = await register('ed');
     const verify = (deviceId: string) => post('auth/session/verify', { sessionId: session.sessionId, deviceId });
     expect((await verify('another phone')).status).toBe(401);
@@ -112,7 +112,7 @@ describe('getting in', () => {
     expect((await verify("ed's phone")).status).toBe(401);
   });
 
-  it('takes no token of a device that has signed out, and all of the others', async () => {
+  it('rejects the tokens of a device that has signed out, but accepts those of other devices', async () => {
     const here = await server.member('leaver');
     const { token } = (await post('auth/login', { usernameOrEmail: 'leaver', password: here.password })).body.data;
     const exchange = () => post('/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken', { token });
@@ -128,7 +128,7 @@ describe('getting in', () => {
     expect((await exchange()).status).toBe(400);
   });
 
-  it('takes no token from before its last start', async () => {
+  it('rejects sign-in tokens issued before the last server restart', async () => {
     const dataDir = await mkdtemp(join(tmpdir(), 'runs-'));
     const first = await startTestServer({ dataDir });
     const { email, password } = await first.member('early');
@@ -143,7 +143,7 @@ describe('getting in', () => {
     await next.close();
   });
 
-  it('ends with a sign-in whatever was made of it', async () => {
+  it('ends all sessions derived from a session when the user signs out of it', async () => {
     const { idToken } = await register('lender');
     const open = async (deviceId: string, token: string) =>
       (await post('auth/token', { deviceId }, token)).body.data.session.sessionId as string;
@@ -163,7 +163,7 @@ describe('getting in', () => {
     ]);
   });
 
-  it('asks for the second factor at sign-in and before what is sensitive', async () => {
+  it('asks for the second factor at sign-in and before sensitive changes', async () => {
     const fay = await register('fay');
     const setUp = (proof: object) => post('auth/mfa/totp/setup', { stepUpToken: null, ...proof }, fay.idToken);
     expect((await setUp({})).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: true });
@@ -205,7 +205,7 @@ describe('getting in', () => {
     expect((await changePassword(stepUp.stepUpToken)).body.data).toBe('STEP_UP_REQUIRED');
   });
 
-  it('lets a sign-in that skipped the second factor do nothing but catch up', async () => {
+  it('blocks a session that skipped the second factor until the user provides it', async () => {
     const gil = await register('gil');
     const { secret } = (await post('auth/mfa/totp/setup', { currentPassword: gil.password }, gil.idToken)).body.data;
     const code = (later: number) => computeTotpCode(secret, getTotpTimeStep() + later);
@@ -219,7 +219,7 @@ describe('getting in', () => {
     expect((await profile(token)).username).toBe('gil');
   });
 
-  it('deletes an account for its owner alone, and a guest at once', async () => {
+  it('requires the password to delete an account, but deletes guests without confirmation', async () => {
     const leave = (token: string, body = {}) => server.call('auth/profile', { method: 'DELETE', token, body });
     const { token, password } = await server.member('ivy');
     expect((await leave(token)).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: true });
@@ -240,7 +240,7 @@ describe('getting in', () => {
     return (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken })).body;
   };
 
-  it('opens an account by a new provider or a first password only once its owner has confirmed it', async () => {
+  it('accepts a new provider or a first password only after the owner has confirmed it', async () => {
     const confirm = (token: string, body = {}) => server.call('auth/providers', { method: 'PUT', token, body });
     const { uid, token, password } = await server.member('una');
     const thief = await enterBy('facebook.com', 'thief', token);
@@ -262,7 +262,7 @@ describe('getting in', () => {
     expect((await setPassword(kim.idToken)).status).toBe(200);
   });
 
-  it('a user with a password must enter it to unlink a provider', async () => {
+  it('requires the password of a user who has one to unlink a provider', async () => {
     const { token, password } = await server.member('ray');
     const { idToken } = await enterBy('google.com', 'ray', token);
     await server.call('auth/providers', { method: 'PUT', token: idToken, body: { currentPassword: password } });
@@ -272,7 +272,7 @@ describe('getting in', () => {
     expect((await profile(token)).providers).toHaveLength(2);
   });
 
-  it('gives the welcome credit once for each mailbox, also to users who have left and return with a code', async () => {
+  it('gives the welcome credit once per mailbox, also if users delete their account and register again', async () => {
     const host = (await server.member('host')).token;
     const { referralCode } = (await server.call('users/referral/status', { token: host })).body.data;
     const balances = [];
@@ -322,7 +322,7 @@ describe('getting in', () => {
 
   const on = (deviceId: string) => ({ 'X-Device-Id': deviceId });
 
-  it('ends with a password whatever it had opened or could still open, but for the device that changed it', async () => {
+  it('invalidates other sessions, reset codes and upload links when the password is changed', async () => {
     const hal = await register('hal');
     const phone = await signInWith((await post('auth/login', { ...hal, usernameOrEmail: 'hal' })).body.data.token);
     const fetched = (await post('auth/login', { ...hal, usernameOrEmail: 'hal' })).body.data.token;
@@ -343,7 +343,7 @@ describe('getting in', () => {
     expect((await post('auth/session/verify', own)).status).toBe(200);
   });
 
-  it('ends what others have opened when a guest gets a way in, and when a way in is taken away', async () => {
+  it('ends other sessions when a guest links a provider and when a provider is unlinked', async () => {
     const open = async (token: string) => (await server.call('auth/profile', { token })).status;
     const elsewhere = async (token: string) => {
       const { session } = (await post('auth/token', { deviceId: 'elsewhere' }, token)).body.data;
@@ -364,7 +364,7 @@ describe('getting in', () => {
     expect([await open(other), await open(own)]).toEqual([401, 200]);
   });
 
-  it('a provider that only names an e-mail address gives no access, except to the sample accounts', async () => {
+  it('rejects an e-mail address without proof from a provider, except for sample accounts', async () => {
     const enter = async (person: object) => {
       const postBody = String(new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify(person) }));
       return (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody })).status;
@@ -390,7 +390,7 @@ describe('getting in', () => {
     expect(await server.withGoogle(email)).toEqual(expect.any(String));
   });
 
-  it('sample accounts stay open to all visitors', async () => {
+  it('keeps sample accounts open to all visitors', async () => {
     const idp = async (sub: string, token?: string, postBody?: string) => {
       const person = { providerId: 'google.com', id_token: JSON.stringify({ sub, email: sub }) };
       const body = { postBody: postBody ?? String(new URLSearchParams(person)), idToken: token };
@@ -412,7 +412,7 @@ describe('getting in', () => {
         expect((await idp(`${name}@example.com`, own)).errorMessage).toBe('FEDERATED_USER_ID_ALREADY_LINKED');
   });
 
-  it('tells the sign-in methods of an account only to a user who has proved its address', async () => {
+  it('returns an account’s sign-in methods only to users who have proved its e-mail address', async () => {
     await server.member('uma');
     const token = await server.guest();
     const ask = async () => (await server.call('auth/providers/uma%40example.com', { token })).body.data.providers;
@@ -424,7 +424,7 @@ describe('getting in', () => {
     expect(other.body.data.providers).toEqual([]);
   });
 
-  it('one of several users gets a name that they request at once, and all can still sign in', async () => {
+  it('accepts only one of several simultaneous requests for a name, and keeps the last sign-in method', async () => {
     const people = await Promise.all(['kay', 'lou', 'max', 'ned'].map(name => server.member(name)));
     const picture = async (token: string) => {
       const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };

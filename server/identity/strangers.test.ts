@@ -12,7 +12,7 @@ import type { Account } from './types';
 
 const _HOUR_MS = 3600_000;
 
-describe('guesses', () => {
+describe('sign-in guess limiter', () => {
   const ada = { _id: 'ada', devices: [hashRandomSecret('laptop')] } as Account;
   function guessing(what: Parameters<ReturnType<typeof createSignInGuessLimiter>>[0] = 'password') {
     const clock = { now: 0 };
@@ -30,7 +30,7 @@ describe('guesses', () => {
     ['a second factor', 'second factor', 20],
     ['a code', 'code', 60],
   ] as const)(
-    'at %s are few in a day, on one device or on invented ones, and never keep the owner out',
+    'limits daily guesses of %s, even from invented devices, without locking out the owner',
     async (_name, what, max) => {
       for (const deviceOf of [() => 'bot', (n: number) => `bot ${n}`]) {
         const { clock, sign } = guessing(what);
@@ -47,7 +47,7 @@ describe('guesses', () => {
     },
   );
 
-  it('delay the device after five, twice as long each time, without affecting others', async () => {
+  it('blocks a device after five wrong guesses, twice as long each time, but no other devices', async () => {
     const { clock, sign } = guessing();
     const answers = [];
     for (let n = 0; n < 6; n++) answers.push(await sign('bot'));
@@ -61,7 +61,7 @@ describe('guesses', () => {
     expect([await sign('bot', true), await sign('bot')]).toEqual(['in', 'wrong']);
   });
 
-  it('are told apart by their address where no device is named', async () => {
+  it('identifies clients without a device id by their network address', async () => {
     const { sign } = guessing();
     for (let n = 0; n < 6; n++) await runAsClient('far away', () => sign(''));
     expect([
@@ -71,7 +71,7 @@ describe('guesses', () => {
   });
 });
 
-describe('codes', () => {
+describe('e-mail code service', () => {
   afterEach(() => void jest.useRealTimers());
   const open = (store = openStore(null)) => {
     const mail = createMailService(() => {});
@@ -95,7 +95,7 @@ describe('codes', () => {
       () => 'refused',
     );
 
-  it('are good once, on the device that asked, and again when they are asked for anew', async () => {
+  it('accepts a code only once and only on the device that requested it', async () => {
     const here = open();
     here.codes.send('address', email, 'phone');
     const { content } = here.mail.sentTo(email)[0]!;
@@ -106,7 +106,7 @@ describe('codes', () => {
     expect(await prove(here, 'phone', here.mail.sentTo(email)[0]!.content)).toBe('proven');
   });
 
-  it('come to devices that the account knows, however many letters strangers have asked for', () => {
+  it('sends codes requested by known devices even after unknown devices have reached the limit', () => {
     const store = openStore(null);
     store.accounts.add({ email, devices: [hashRandomSecret('her phone')] } as Account);
     const { codes, mail } = open(store);
@@ -120,7 +120,7 @@ describe('codes', () => {
     expect(() => codes.send('address', 'ada+games@example.com', 'bot')).toThrow('Too many codes');
   });
 
-  it('hold on their device though the server has forgotten who asked, for half an hour', async () => {
+  it('accepts a code on its device for half an hour, even if the server has restarted', async () => {
     jest.useFakeTimers({ now: 0 });
     const before = open();
     before.codes.send('address', email, 'phone');
@@ -142,7 +142,7 @@ describe('codes', () => {
     ['ＡＤＡ@ｅxample.com ', true],
     ["o'neill+post@sub.example.com", true],
     ['анна@пример.рф', true],
-  ])('go to %s: %s', (address, isGood) => {
+  ])('accepts %s as an e-mail address: %s', (address, isGood) => {
     const send = () => open().codes.send('address', address, null);
     if (isGood) expect(send).not.toThrow();
     else expect(send).toThrow('valid email address');
@@ -175,13 +175,13 @@ it('deletes inactive guests with their data, but none who have returned or done 
   expect([left, store.documents.size]).toEqual([[false, true, true], 2]);
 });
 
-describe('strangers who call', () => {
+describe('protection of accounts against guessing', () => {
   const server = openTestServer();
   const post = (path: string, body: object) => server.call(path, { body });
   const mailed = async (to: string) => (await server.call(`/control/mail?to=${to}`)).body[0].content as string;
   const on = (deviceId: string) => ({ 'X-Device-Id': deviceId });
 
-  it('keeps the code of each device apart, whatever strangers ask and guess', async () => {
+  it('keeps a device’s code valid while another device requests codes and guesses', async () => {
     const email = 'ivy@example.com';
     const ask = (deviceId: string) =>
       server.call('auth/sendEmailVerification', { body: { email }, headers: on(deviceId) });
@@ -198,7 +198,7 @@ describe('strangers who call', () => {
     expect((await register(code, 'own')).status).toBe(200);
   });
 
-  it('keeps a thief who guesses the password out of the way of its owner', async () => {
+  it('blocks unknown devices after wrong password guesses, but not the owner’s known device', async () => {
     const { token, password } = await server.member('liv');
     const login = { body: { usernameOrEmail: 'liv', password }, headers: on('own') };
     expect((await server.call('auth/login', login)).status).toBe(200);
@@ -219,7 +219,7 @@ describe('strangers who call', () => {
     expect((await change(password, 'own')).status).toBe(200);
   });
 
-  it('users can sign in while another client guesses passwords', async () => {
+  it('lets users sign in while another client guesses passwords', async () => {
     const { password } = await server.member('ola');
     const login = (usernameOrEmail: string, deviceId: string) =>
       server.call('auth/login', { body: { usernameOrEmail, password }, headers: on(deviceId) });
@@ -233,7 +233,7 @@ describe('strangers who call', () => {
     await Promise.all(guesses);
   });
 
-  it('lets the owner past wrong guesses on the same device, by a new password', async () => {
+  it('lets the owner sign in after a password reset, even on a device blocked for wrong guesses', async () => {
     const { email } = await server.member('jo');
     const password = 'new password';
     const login = () =>
@@ -255,7 +255,7 @@ describe('strangers who call', () => {
   it.each([
     ['on a new device, where others of the same place guess', (n: number) => `bot ${n}`],
     ['on a device of theirs, where they were wrong themselves', () => 'tablet'],
-  ])('names people a way in that works, %s', async (how, guesser) => {
+  ])('offers blocked users a password reset that works, %s', async (how, guesser) => {
     const { email, username, password } = await server.member(how.includes('new') ? 'ana' : 'eve');
     const login = (password: string, deviceId: string) =>
       server.call('auth/login', { body: { usernameOrEmail: username, password }, headers: on(deviceId) });

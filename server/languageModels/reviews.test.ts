@@ -58,7 +58,7 @@ it('accepts one review of a model from each user, and counts it wherever the mod
   expect((await ada.reviews()).stats).toEqual(stats);
 });
 
-it('counts a user’s messages after the reply, for the leaderboard and the right to review', async () => {
+it('counts a message for the leaderboard and for the right to review once it has a reply', async () => {
   const { token, username } = await server.member('dee');
   const dee = as(token);
   const counted = async () => {
@@ -80,7 +80,7 @@ it('counts a user’s messages after the reply, for the leaderboard and the righ
   expect(await counted()).toEqual([1, 1]);
 });
 
-it('counts one vote of each reader, and takes it back when it is given again', async () => {
+it('counts one vote per user, and removes it if the user gives the same vote again', async () => {
   const { token } = await server.member('bo');
   const bo = as(token);
   const [first] = (await bo.reviews()).reviews;
@@ -92,7 +92,7 @@ it('counts one vote of each reader, and takes it back when it is given again', a
   expect(await vote('down-vote')).toMatchObject({ upVoteCount: up, downVoteCount: down, userVote: null });
 });
 
-it('hands out a translation when asked, and says when it has none', async () => {
+it('returns the translation of a review on request, or an error if there is none', async () => {
   const { token } = await server.member('cy');
   const { reviews } = (await server.call('llm-reviews/nine-moons', { token })).body.data as Page;
   const german = reviews.find(({ detectedLang }) => detectedLang === 'de')!;

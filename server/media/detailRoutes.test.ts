@@ -16,7 +16,7 @@ const have = async (row: Partial<MediaRecord>, collection = 'media'): Promise<st
   return (await server.call('/control/records', { body: { collection, row: { _userId, ...row } } })).body._id;
 };
 
-test('keeps what is said about a picture, and files it only where pictures go', async () => {
+test('saves a picture’s description and folder, and rejects image folders for videos', async () => {
   const picture = await have({ type: 'image', url: 'media://a.webp', description: 'before' });
   const video = await have({ type: 'video', url: 'media://a.webm' });
   const folders = (type: string) => call(`galleries?mediaType=${type}`).then(({ body }) => body.data[0]._id);
@@ -33,14 +33,14 @@ test('keeps what is said about a picture, and files it only where pictures go', 
   expect((await call('media/info', { mediaId: video, compositionType: 'background' }, 'PUT')).status).toBe(400);
 });
 
-test('draws over pictures only', async () => {
+test('rejects edits of videos, music and speech by prompt', async () => {
   for (const type of ['video', 'music', 'speech'] as const) {
     const id = await have({ type, url: 'media://a.webm' });
     expect((await call(`media/${id}/edit-replace`, { editPrompt: 'Blue.' })).status).toBe(400);
   }
 });
 
-test('offers to filter by the models that something was made with', async () => {
+test('offers only the models that the user’s images were made with as filters', async () => {
   const models = async () => (await call('media/filter-options?type=image')).body.data.imageGenModels;
   expect(await models()).toEqual([]);
   const { _id, name } = imageModels[0]!;
@@ -48,7 +48,7 @@ test('offers to filter by the models that something was made with', async () => 
   expect(await models()).toEqual([{ _id, name, presets: expect.any(Array) }]);
 });
 
-test('makes one record of a file, however often it is asked for, and counts it for its owner', async () => {
+test('creates one media record per uploaded file and counts it once, even if the request is repeated', async () => {
   const file = { fileName: 'kite.png', fileType: 'image/png', uploadType: 'gallery' };
   const { signedUrl, tempPath } = (await call('upload/signed-url', file)).body.data;
   await fetch(signedUrl, { method: 'PUT', body: await readFile('assets/default-girl-1.webp') });
@@ -58,7 +58,7 @@ test('makes one record of a file, however often it is asked for, and counts it f
   expect((await call('auth/profile')).body.data).toMatchObject({ galleryCount: galleryCount + 1 });
 });
 
-test('names the files that are no pictures, and measures a photograph as it stands', async () => {
+test('lists uploaded files that aren’t valid images, and respects the orientation of photos', async () => {
   const whole = await readFile('assets/default-girl-1.webp');
   const lying = sharp({ create: { width: 300, height: 200, channels: 3, background: 'teal' } });
   const upright = await lying.jpeg().withMetadata({ orientation: 6 }).toBuffer();

@@ -19,7 +19,7 @@ const drawn = 'veskara.sealed:eyJhIjoxfQ==';
 const promptWithForgedSignature = 'veskara:eyJhIjoxfQ==';
 
 it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
-  'a photograph stands upright and tells no place: %s',
+  'removes the location from a photo without changing the image: %s',
   async format => {
     const plain = sharp({ create: { width: 30, height: 20, channels: 3, background: 'teal' } });
     const exif = {
@@ -47,7 +47,7 @@ it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
   },
 );
 
-it('a painting tells nothing of the program that it was made with, nor of who sat before it', async () => {
+it('removes a metadata chunk from a PNG file without changing the rest', async () => {
   const png = await sharp({ create: { width: 8, height: 8, channels: 4, background: 'teal' } })
     .withIccProfile('p3')
     .png({ palette: true })
@@ -61,7 +61,7 @@ it('a painting tells nothing of the program that it was made with, nor of who sa
   expect((await readFile(file)).equals(png)).toBe(true);
 });
 
-it('a moving picture says nothing beside its pictures', async () => {
+it('removes comments from a GIF file without changing its animation', async () => {
   const frames = ['red', 'blue'].map(background =>
     sharp({ create: { width: 8, height: 8, channels: 3, background } }).png(),
   );
@@ -77,7 +77,7 @@ it('a moving picture says nothing beside its pictures', async () => {
   expect(await sharp(after, { animated: true }).metadata()).toMatchObject({ pages: 2, delay: [100, 200], loop: 3 });
 });
 
-it('a film tells no place, and everything else stays where it was', async () => {
+it('erases the location in an MP4 file without moving other data', async () => {
   const box = (kind: string, ...parts: Buffer[]) => {
     const inside = Buffer.concat(parts);
     const head = Buffer.alloc(8);
@@ -112,7 +112,7 @@ it.each([
   ['WAV', [Buffer.from('RIFF\0\0\0\0WAVE'), wavPart('LIST', home), wavPart('data', sound), wavPart('id3 ', home)]],
   ['FLAC', [Buffer.from('fLaC'), Buffer.from([0x84, 0, 0, 20]), home, sound]],
   ['MP3', [Buffer.from('ID3\x04\0\x40\0\0\0\x14'), home, sound, ape, Buffer.from(`TAG${HOME}`.padEnd(128))]],
-])('a recording says nothing beside its sound: %s', async (kind, parts) => {
+])('erases the tags of an audio file without changing its sound: %s', async (kind, parts) => {
   const file = join(folder, kind);
   const before = Buffer.concat(parts);
   await writeFile(file, before);
@@ -124,7 +124,7 @@ it.each([
   expect([after.length, after.indexOf(sound)]).toEqual([before.length, before.indexOf(sound)]);
 });
 
-it('a film that a recorder has written tells no place, by words or second by second', async () => {
+it('erases the location in WebM and MP4 recordings, in titles and in timed text tracks', async () => {
   const element = (id: string, ...parts: Buffer[]) => {
     const inside = Buffer.concat(parts);
     const length = Buffer.alloc(8);

@@ -20,7 +20,7 @@ const page = async (query = '') => (await call(`galleries?mediaType=image&page=1
 const found = async (query: string) =>
   ((await call(`media?type=image&${query}`)).media as MediaRecord[]).map(({ description }) => description);
 
-test('keeps the user’s order of folders, and their content', async () => {
+test('saves the order and the contents of the user’s media folders', async () => {
   const [first] = await list();
   expect(first).toMatchObject({ isDefault: true });
   const trip = await call('galleries', { name: ' Trip ', description: '', mediaType: 'image' });
@@ -42,7 +42,7 @@ test('keeps the user’s order of folders, and their content', async () => {
   expect(await found('')).toEqual(['a']);
 });
 
-test('calls default folders by their names in the user’s language, also in searches and on files', async () => {
+test('translates the names of default folders in lists, searches and file details', async () => {
   const id = await put({});
   const ask = async (path: string) =>
     (await server.call(path, { token, headers: { 'x-language-code': 'de' } })).body.data;

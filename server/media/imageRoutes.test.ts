@@ -31,7 +31,7 @@ async function frames(path: string, body: object): Promise<Frame[]> {
 const pixels = async (url: string) =>
   sharp(Buffer.from(await (await server.send(new URL(url).pathname)).arrayBuffer()));
 
-test('draws a picture, changes it and frees it of its background, each for its price', async () => {
+test('draws an image, edits it and removes its background, and charges for each step', async () => {
   const [before = 0] = await credit();
   const prompt = 'a girl with red hair in a forest';
   const size = { width: 448, height: 576, compositionType: 'foreground' };
@@ -60,7 +60,7 @@ test('draws a picture, changes it and frees it of its background, each for its p
   expect((await data('media')).pagination.totalCount).toBe(3);
 });
 
-test('says of a picture what it lacks', async () => {
+test('adds to an image’s description what could not be drawn', async () => {
   const body = {
     _imageGenModelId: await modelFor('generate'),
     prompt: 'a cat sleeping on a sofa with a sousaphone',
@@ -74,7 +74,7 @@ test('says of a picture what it lacks', async () => {
   });
 });
 
-test('ignores prompts of users who can’t pay', async () => {
+test('rejects users who can’t pay before it checks their prompt', async () => {
   const token = await server.guest();
   const models = await data('image-generation/models?actions=generate');
   const { _id: _imageGenModelId } = models.find(({ premium }: { premium?: boolean }) => premium);
@@ -88,16 +88,19 @@ test.each([
   ['Gouache Grand', 'splendid', 'low', 0.036],
   ['Gouache Grand', undefined, 'medium', 0.06],
   ['Inkwash', 'high', undefined, 0.024],
-])('draws by %s, asked for the quality "%s", as well as it is paid', async (called, asked, quality, totalCost) => {
-  const models: GenerationModel[] = await data('image-generation/models?actions=generate');
-  const _imageGenModelId = models.find(({ name }) => name === called)!._id;
-  const body = { _imageGenModelId, prompt: 'a lighthouse', width: 128, height: 128, quality: asked };
-  const { mediaId } = (await frames('generate', body)).at(-1)!;
-  const { imageGenUsageSnapshot } = (await data(`media/${mediaId}`)).media;
-  expect([imageGenUsageSnapshot.quality, imageGenUsageSnapshot.totalCost]).toEqual([quality, totalCost]);
-});
+])(
+  'charges for the quality that %s actually uses when "%s" is requested',
+  async (called, asked, quality, totalCost) => {
+    const models: GenerationModel[] = await data('image-generation/models?actions=generate');
+    const _imageGenModelId = models.find(({ name }) => name === called)!._id;
+    const body = { _imageGenModelId, prompt: 'a lighthouse', width: 128, height: 128, quality: asked };
+    const { mediaId } = (await frames('generate', body)).at(-1)!;
+    const { imageGenUsageSnapshot } = (await data(`media/${mediaId}`)).media;
+    expect([imageGenUsageSnapshot.quality, imageGenUsageSnapshot.totalCost]).toEqual([quality, totalCost]);
+  },
+);
 
-test('calls a shape what it was asked for, and finds it by that name', async () => {
+test('stores the requested aspect ratio if it fits the image’s size, and filters by it', async () => {
   const body = { _imageGenModelId: await modelFor('generate'), prompt: 'a lighthouse', width: 448, height: 256 };
   const { mediaId } = (await frames('generate', { ...body, aspectRatio: '16:9' })).at(-1)!;
   expect((await data(`media/${mediaId}`)).media.aspectRatio).toBe('16:9');
@@ -106,7 +109,7 @@ test('calls a shape what it was asked for, and finds it by that name', async () 
   expect((await data(`media/${other}`)).media.aspectRatio).toBe('7:4');
 });
 
-test('sends a notification only to users who have left the page of their picture', async () => {
+test('notifies a user about a finished image only if the client has disconnected', async () => {
   const notices = async () => (await data('notifications')).notifications;
   const body = { _imageGenModelId: await modelFor('generate'), prompt: 'a lighthouse', width: 448, height: 448 };
   await frames('generate', body);
@@ -120,7 +123,7 @@ test('sends a notification only to users who have left the page of their picture
   ]);
 });
 
-test('refuses what it cannot or will not draw, and takes nothing for it', async () => {
+test('rejects images that it can’t or may not draw, and charges nothing', async () => {
   const before = await credit();
   const _imageGenModelId = await modelFor('generate');
   for (const [asked, message] of [
@@ -144,7 +147,7 @@ test('refuses what it cannot or will not draw, and takes nothing for it', async 
   expect(profile.freeBalance).toBeGreaterThanOrEqual(0);
 });
 
-it('completes a description at each manual request, with a limit', async () => {
+it('limits how often a user can have an image prompt improved', async () => {
   const { token } = await server.member('hasty');
   const ask = async (n: number) =>
     (await server.call('tools/image/enhance-prompt', { token, body: { prompt: `a boat ${n}` } })).status;

@@ -22,7 +22,7 @@ describe('uploads and media', () => {
   const put = (url: string, body: string) =>
     fetch(url, { method: 'PUT', body, headers: { 'Content-Type': 'image/png' } });
 
-  it('serves what was sent to a signed address, whole and in parts', async () => {
+  it('serves a file uploaded to a signed URL, completely or as a byte range', async () => {
     const { signedUrl, tempPath } = (await grant({ fileName: 'A cat.PNG', fileType: 'image/png', fileSize: 10 })).body
       .data;
     expect((await put(signedUrl, '0123456789')).status).toBe(200);
@@ -44,7 +44,7 @@ describe('uploads and media', () => {
     expect(body.data).toEqual({ allExist: false, missing: ['uploads/none.png'] });
   });
 
-  it('names itself where the address that it was called by is none', async () => {
+  it('uses its own address in media URLs if the Host header is invalid', async () => {
     const coverFor = async (host: string) => {
       const asked = request(`${server.url}/api/search?type=storyline&pageSize=1`, { headers: { Host: host } }).end();
       const [answer] = await once(asked, 'response');
@@ -55,7 +55,7 @@ describe('uploads and media', () => {
     for (const host of ['a'.repeat(14_000), 'a"b', 'a/b']) expect(await coverFor(host)).toMatch(own);
   });
 
-  it('takes no other file and no other address', async () => {
+  it('rejects uploads to another path, without a signature, of another type or above the size limit', async () => {
     const { signedUrl } = (await grant({ fileName: 'a.png', fileType: 'image/png' })).body.data;
     expect((await put(signedUrl.replace('/gallery/', '/videos/'), 'x')).status).toBe(403);
     expect((await put(signedUrl.split('?')[0], 'x')).status).toBe(403);
@@ -64,7 +64,7 @@ describe('uploads and media', () => {
     expect((await grant({ fileName: 'a.png', fileType: 'image/png', fileSize: 1e9 })).status).toBe(400);
   });
 
-  it('takes no more than was asked for, and stops listening to what is more', async () => {
+  it('rejects an upload larger than announced, and closes the connection', async () => {
     const send = async (headers: OutgoingHttpHeaders) => {
       const file = { fileName: 'a.png', fileType: 'image/png', fileSize: 10 };
       const { signedUrl, tempPath } = (await grant(file)).body.data;
@@ -91,7 +91,7 @@ describe('uploads and media', () => {
     ['ty_5_cheer_c', 200],
     ['mty_1_bow', 200],
     ['none', 404],
-  ])('has a picture for the store of the other edition: %s', async (name, status) => {
+  ])('serves the shop images of the other edition by name: %s', async (name, status) => {
     const { headers, status: answered } = await fetch(`${server.url}/media/static/renvi-shop/v3/${name}.webp`);
     expect([answered, headers.get('content-type')?.startsWith('image/webp')]).toEqual([status, status === 200]);
   });
@@ -102,11 +102,11 @@ describe('uploads and media', () => {
     'uploads/%2e%2e/%2e%2e/server.ts',
     '%2fetc%2fpasswd',
     'uploads/..%2fusers.json',
-  ])('shows nothing outside its folders: %s', async path => {
+  ])('serves no files outside the media folders: %s', async path => {
     expect((await fetch(`${server.url}/media/${path}`)).status).toBeGreaterThanOrEqual(400);
   });
 
-  it('are gone from their address once nothing shows them', async () => {
+  it('deletes uploaded files that nothing uses any more, and ignores references by other users', async () => {
     const { token, password } = await server.member('zoe');
     const send = (path: string, body?: object, method?: 'PUT' | 'DELETE') => server.call(path, { token, body, method });
     const add = async () => {

@@ -37,10 +37,10 @@ describe.each([
   ['film', 'video', videoModels[0]!, 'videoGenUsageSnapshot', 'video-generation', '/creation/video-gallery'],
   ['song', 'song', musicModels[0]!, 'musicGenUsageSnapshot', 'music-generation', '/creation/music-gallery'],
   ['speech', 'speech', speechModels[0]!, 'ttsUsageSnapshot', 'voice-generation', '/voices'],
-] as const)('a %s', (kind, word, model, snapshot, category, page) => {
+] as const)('paid media (%s)', (kind, word, model, snapshot, category, page) => {
   const order = { kind, model, amount: 0.25, purposeType: 'test', source: { prompt: 'the sea' } };
 
-  it('exists from the beginning, and reports its progress and price to waiting clients', async () => {
+  it('creates a record at once, streams its progress, and charges when it is complete', async () => {
     const { store, call, told, out, credit, notices } = begin();
     const keep = () => ({ trackId: 't' });
     const { media, kept } = await createPaidMedia(
@@ -72,14 +72,14 @@ describe.each([
     expect([credit(), notices()]).toEqual([[1.75, 0], []]);
   });
 
-  it('says why there is none, and gives its price back', async () => {
+  it('stores the error and refunds the user if the generation fails', async () => {
     const { store, call, credit, notices } = begin();
     await expect(createPaidMedia(call, order, noInk)).rejects.toThrow('no ink');
     expect(store.media.all()).toMatchObject([{ streaming: false, failed: true, error: broken(word) }]);
     expect([credit(), notices()]).toEqual([[2, 0], []]);
   });
 
-  it('notifies users who have stopped waiting', async () => {
+  it('notifies the user if the client has disconnected', async () => {
     const { call, notices } = begin({ isGone: true });
     const { media } = await createPaidMedia(call, order, async () => ({ url: 'media://done' }));
     expect(notices()).toEqual([[category, `Your ${word} is ready`, `${page}?openMediaId=${media._id}`]]);
@@ -114,7 +114,7 @@ it('stores nothing for users who can’t pay', () => {
   expect(store.media.size).toBe(0);
 });
 
-it('leaves a file as it was when it could not be changed', async () => {
+it('keeps the old file if replacing it fails', async () => {
   const { store, call } = begin();
   const replaces = store.media.add({ type: 'image', url: 'media://old', description: 'The sea.' });
   const order = { kind: 'picture', amount: 0.25, purposeType: 'test', replaces } as const;
@@ -127,7 +127,7 @@ it('leaves a file as it was when it could not be changed', async () => {
 it.each([
   ['preview', 1.9],
   ['progress', 2],
-])('takes for a song that is thrown away after its %s what it has given', async (event, left) => {
+])('charges for a song that is deleted after a "%s" event only if there was a preview', async (event, left) => {
   const { store, call, out, credit } = begin();
   const order = { kind: 'song', model: musicModels[0]!, amount: 0.1, purposeType: 'music-generation' } as const;
   const making = createPaidMedia(

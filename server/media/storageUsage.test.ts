@@ -9,7 +9,7 @@ import { createUnusedFileCleaner } from './unusedFiles';
 
 const MB = 1024 * 1024;
 
-it('limits the files of each user; deleted files make room again', async () => {
+it('limits the storage of each user, and frees space when files are deleted', async () => {
   const store = openStore(null);
   const files = createMediaFileStorage(null, store);
   const { sweep, close } = createUnusedFileCleaner({ store, files });

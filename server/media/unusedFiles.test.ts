@@ -4,7 +4,7 @@ import { openStore } from '../collections';
 import { createMediaFileStorage } from './files';
 import { createUnusedFileCleaner } from './unusedFiles';
 
-it('takes away what showed how a picture comes along, soon after it is there', async () => {
+it('deletes preview images of a generation after some minutes, but keeps finished images', async () => {
   const store = openStore(null);
   const files = createMediaFileStorage(null, store);
   const { sweep, close } = createUnusedFileCleaner({ store, files });
@@ -21,7 +21,7 @@ it('takes away what showed how a picture comes along, soon after it is there', a
   await files.close();
 });
 
-it('keeps the source files of a video for their owner only', async () => {
+it('keeps deleted source images of a video, except those uploaded by other users', async () => {
   const store = openStore(null);
   const files = createMediaFileStorage(null, store);
   const { sweep, close } = createUnusedFileCleaner({ store, files });
@@ -47,7 +47,7 @@ it('keeps the source files of a video for their owner only', async () => {
   await files.close();
 });
 
-it('takes away a picture that has made way for another, unless it is still shown elsewhere', async () => {
+it('deletes the file of a replaced image, unless another record still uses it', async () => {
   const store = openStore(null);
   const files = createMediaFileStorage(null, store);
   const { sweep, close } = createUnusedFileCleaner({ store, files });

@@ -87,7 +87,7 @@ async function send(token: string, data: Buffer, fileType = 'image/png') {
   return { status, isThere: shown.status === 200, size: [width, pageHeight], pages, tempPath, bytes: file.length };
 }
 
-it('hands no file on that is cheap to send and dear to open', async () => {
+it('scales down large image uploads, and rejects files that are expensive to decode', async () => {
   const { token } = await server.member('ada');
   const sent = async (data: Buffer | Promise<Buffer>, type?: string) => {
     const { status, isThere, size } = await send(token, await data, type);
@@ -117,7 +117,7 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   expect(taken).toEqual([true, false, false, true, false, false]);
 });
 
-it('shows all readers a small portrait, wherever the picture comes from', async () => {
+it('scales profile pictures down to 800 pixels, from the gallery and from new uploads', async () => {
   const { token } = await server.member('bo');
   const { tempPath } = await send(token, await plain(2000).png().toBuffer());
   const mediaItems = [{ tempPath, type: 'image' }];
@@ -129,7 +129,7 @@ it('shows all readers a small portrait, wherever the picture comes from', async 
   }
 });
 
-it('hands on no weight that is not in the picture, and no heavy face', async () => {
+it('removes metadata from uploaded images, and limits the file size of profile pictures', async () => {
   const { token } = await server.member('cy');
   const ballast = randomBytes(3_000_000).toString('base64');
   const laden = await plain(64)

@@ -13,7 +13,7 @@ const track = (_id: string, owner: string, title = _id) => ({
   },
 });
 
-test('an album is made, published, heard, saved and locked while it is public', async () => {
+test('an album can be published and saved by others, and its songs can’t change while it is public', async () => {
   const ada = await server.member('ada');
   const ben = await server.member('ben');
   const as = (token: string) => async (path: string, method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE', body?: object) => {
@@ -59,7 +59,7 @@ test('an album is made, published, heard, saved and locked while it is public', 
   expect((await mine('music/tracks/t1')).data).toMatchObject({ visibility: 'private' });
 });
 
-test('a published playlist is heard with its owner’s own songs, and takes them back with it', async () => {
+test('private songs become unlisted while they are in a public playlist, and private again afterwards', async () => {
   const [ada, ben] = [await server.member('adele'), await server.member('benno')];
   const mine = async (path: string, method?: 'POST' | 'PATCH' | 'DELETE', body?: object) =>
     (await server.call(path, { token: ada.token, method, body })).body?.data;
@@ -91,7 +91,7 @@ test('a published playlist is heard with its owner’s own songs, and takes them
   expect(await seen()).toEqual(['private', 'private']);
 });
 
-test('what a player reports counts as heard once, and leads back to what was played', async () => {
+test('progress reports of the player count as one play, and add the playlist to the recent ones', async () => {
   const { token } = await server.member('cleo');
   const call = async (path: string, body?: object) => (await server.call(path, { token, body })).body.data;
   const { topAlbums, newAlbums } = await call('music/home');
@@ -116,7 +116,7 @@ test('what a player reports counts as heard once, and leads back to what was pla
   expect((await call('music/playlists/recent')).playlists).toMatchObject([{ _id: playlist._id }]);
 });
 
-test('an album by a new user is recommended after other music only to themselves', async () => {
+test('an album by a new user is recommended as the next one only to that user', async () => {
   const { newAlbums } = (await server.call('music/home')).body.data;
   const tracksOf = async ({ _id }: { _id: string }) => (await server.call(`music/playlists/${_id}`)).body.data.tracks;
   const songs = (await Promise.all(newAlbums.map(tracksOf))).flat();
@@ -132,7 +132,7 @@ test('an album by a new user is recommended after other music only to themselves
   expect(await next(token)).toBe(_id);
 });
 
-test('counts a listener once a day on all devices, and never the owner', async () => {
+test('counts plays by one user on several devices once, and plays by the owner never', async () => {
   const [ada, ben] = [await server.member('maker'), await server.member('fan')];
   const { _id: owner } = (await server.call('auth/profile', { token: ada.token })).body.data;
   await server.call('/control/records', { body: { collection: 'tracks', row: { _id: 'open', _userId: owner } } });
@@ -144,7 +144,7 @@ test('counts a listener once a day on all devices, and never the owner', async (
   expect((await server.call('music/tracks/open/public')).body.data.engagement).toEqual({ playCount: 1 });
 });
 
-test('what others keep unlisted is not theirs to publish, and of a file its owner alone reads the notes', async () => {
+test('a public playlist hides unlisted songs of other users, and only the owner sees notes on a song file', async () => {
   const [ada, ben] = [await server.member('singer'), await server.member('curator')];
   const as =
     ({ token }: { token?: string }) =>
@@ -187,7 +187,7 @@ test('what others keep unlisted is not theirs to publish, and of a file its owne
   expect(await titles(his)).toEqual(['linked', 'shared']);
 });
 
-test('a story shows the music of others by its present name, and for as long as they show it', async () => {
+test('a story shows another user’s playlist with its current title, and only while it is public', async () => {
   const [ada, ben] = [await server.member('composer'), await server.member('teller')];
   const as =
     ({ token }: { token?: string }) =>

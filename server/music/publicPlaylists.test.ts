@@ -10,7 +10,7 @@ function publish(store: Store, collections: number, songs: number) {
   return Array.from({ length: collections }, (_, i) => store.playlists.add({ ...about, title: `List ${i}` })._id);
 }
 
-it('reads very many collections while others have their turn', async () => {
+it('lets other tasks run while it reads many playlists', async () => {
   const store = openStore(null);
   for (const _ of [1, 2, 3]) publish(store, 5, 600);
   const look = async () => (await listPublicPlaylists({ store, user: null })).map(({ title }) => title);
@@ -22,7 +22,7 @@ it('reads very many collections while others have their turn', async () => {
   expect(hadTurn).toBe(true);
 });
 
-it('shows what there is at once where it is little', async () => {
+it('includes a newly published playlist immediately', async () => {
   const store = openStore(null);
   const look = async () => (await listPublicPlaylists({ store, user: null })).length;
   publish(store, 2, 3);

@@ -44,7 +44,7 @@ async function paidWhenDeletedIn(last: number) {
   };
 }
 
-it('takes the price of a song whose reply was deleted once a version of it could be heard', async () => {
+it('charges for a song whose reply was deleted only if a preview was already sent', async () => {
   expect(await paidWhenDeletedIn(1)).toEqual({ heard: 1, paid: expect.any(Number) });
   expect((await paidWhenDeletedIn(1)).paid).toBeGreaterThan(0);
   expect(await paidWhenDeletedIn(0)).toEqual({ heard: 0, paid: 0 });

@@ -13,15 +13,19 @@ import {
 import { songScores } from '../../world/songs/scores';
 import { openTestServer } from '../testing';
 
-test.each(Object.entries(songScores))('%s is written out to its end', (_, score) => {
-  expect(listPartsOfScore(score).length).toBeGreaterThan(2);
-  expect(getScoreDurationSeconds(score)).toBeGreaterThan(60);
-  for (const { chords, tune, second } of Object.values(score.themes))
-    for (const line of [tune, second]) if (line) expect(splitIntoBars(line)).toHaveLength(splitIntoBars(chords).length);
-});
+test.each(Object.entries(songScores))(
+  '%s lasts over a minute, and its melodies have as many bars as their chords',
+  (_, score) => {
+    expect(listPartsOfScore(score).length).toBeGreaterThan(2);
+    expect(getScoreDurationSeconds(score)).toBeGreaterThan(60);
+    for (const { chords, tune, second } of Object.values(score.themes))
+      for (const line of [tune, second])
+        if (line) expect(splitIntoBars(line)).toHaveLength(splitIntoBars(chords).length);
+  },
+);
 
 test.each(['nine-minutes', 'something-counts', 'up-the-old-iron'])(
-  '%s is as loud as the others, whole and never silent',
+  '%s has the standard loudness, no clipping and no silence of two seconds',
   name => {
     const sound = renderScore(songScores[name]!);
     expect(Math.abs(measureLoudness(sound) + 16)).toBeLessThan(1);
@@ -37,7 +41,7 @@ test.each(['nine-minutes', 'something-counts', 'up-the-old-iron'])(
   },
 );
 
-it('lets a harp that begins alone be heard beside the band that follows', () => {
+it('keeps a soft harp intro audible next to the full band that follows', () => {
   const { left, right } = renderScore({
     tempo: 120,
     key: 'C major',
@@ -58,10 +62,10 @@ it('lets a harp that begins alone be heard beside the band that follows', () => 
   expect(band! - harp!).toBeLessThan(18);
 });
 
-describe('a piece without listeners', () => {
+describe('a sample song that has not been recorded yet', () => {
   const server = openTestServer();
 
-  it('is played when it is asked for, in parts too', async () => {
+  it('is recorded on the first request, and supports range requests', async () => {
     const url = `${server.url}/media/songs/nine-minutes`;
     const [part, whole] = await Promise.all([
       fetch(`${url}.webm`, { headers: { Range: 'bytes=0-3' } }),

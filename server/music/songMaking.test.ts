@@ -30,7 +30,7 @@ async function listen(body: object) {
   );
 }
 
-it('makes a song in two versions for one price, each to be heard before it is finished', async () => {
+it('makes two versions of a song for one price, and sends a preview of each before they are finished', async () => {
   const before = await credit();
   const told = await listen(wish);
   const names = told.map(({ name }) => name);
@@ -59,7 +59,7 @@ it('makes a song in two versions for one price, each to be heard before it is fi
   );
 });
 
-it('writes the words where none were sent, and sings those that were', async () => {
+it('writes lyrics if the request has none, and keeps lyrics that were sent', async () => {
   const blank = { ...wish, songTitle: '', prompt: 'A song about a lighthouse, 20 seconds', isInstrumental: false };
   const [written] = (await listen(blank)).filter(({ name }) => name === 'complete');
   expect(written.songTitle).toBe('The Lighthouse');
@@ -84,27 +84,27 @@ it.each([
   ['somebody else’s picture', { imageUrl: 'https://example.com/a.png' }, 400],
   ['a folder that is not there', { _galleryId: 'x' }, 404],
   ['what is not made here', { prompt: 'A naked song about porn' }, 422],
-])('refuses %s before anything is taken', async (_, change, status) => {
+])('rejects %s without charging the user', async (_, change, status) => {
   const before = await credit();
   expect((await call('music/generate', { ...wish, ...change })).status).toBe(status);
   expect(await credit()).toBe(before);
 });
 
-it('plays without words where the model has no voice', async () => {
+it('makes an instrumental song without lyrics if the model can’t sing', async () => {
   const silent = { ...wish, musicGenModelId: chamber._id, isInstrumental: false, lyrics: 'Nobody sings this' };
   const [made, ...others] = (await listen(silent)).filter(({ name }) => name === 'complete');
   expect(others).toEqual([]);
   expect((await own()).find(({ _id }) => _id === made.musicId)).toMatchObject({ isInstrumental: true, lyrics: '' });
 });
 
-it('makes nothing for users who can’t pay', async () => {
+it('makes no song for a user without enough credit', async () => {
   const token = await server.guest();
   const answer = await server.send('music/generate', { token, body: { ...wish, musicGenModelId: chamber._id } });
   expect(await answer.text()).toContain('"insufficientBalance":true');
   expect((await server.call('music/tracks/my', { token })).body.data.tracks).toEqual([]);
 });
 
-it('helps with words for the price that it quotes', async () => {
+it('writes lyrics for the quoted price, and edits existing lyrics', async () => {
   const rates = (await call('lyrics/model')).body.data;
   const before = await credit();
   const { body } = await call('lyrics/generate', {

@@ -17,7 +17,7 @@ async function sent(data: Buffer) {
   return tempPath as string;
 }
 
-test('an uploaded song is there once, in its folder, and goes from everywhere', async () => {
+test('an uploaded song is saved once, and disappears from all lists when its folder is deleted', async () => {
   const folder = (await call('galleries', { name: 'Demos', mediaType: 'music' })).body.data;
   const cover = Buffer.from([0x49, 0x44, 0x33, 3, 0, 0, 0, 0, 2, 0, ...Array(256).fill(0xff)]);
   const tempPath = await sent(Buffer.concat([cover, createSilentMp3(61)]));
@@ -40,12 +40,12 @@ test.each([
   ['AUDIO_UNSUPPORTED_FORMAT', () => Buffer.from(Array.from({ length: 9000 }, (_, i) => (i * 7919) % 256))],
   ['AUDIO_UNSUPPORTED_FORMAT', () => Buffer.alloc(0)],
   ['AUDIO_TOO_LONG', () => createSilentMp3(601)],
-])('refuses with %s what is no song', async (errorCode, data) => {
+])('an unsupported or overlong song upload is rejected with %s', async (errorCode, data) => {
   const answer = await call('music/tracks/from-upload', { tempPath: await sent(data()) });
   expect(answer).toMatchObject({ status: 400, body: { data: { errorCode } } });
 });
 
-test('refuses a song that is too large before it is sent', async () => {
+test('a song file that is too large is rejected before the upload', async () => {
   const file = { fileName: 'a.mp3', fileType: 'audio/mpeg', fileSize: 26 * 1024 * 1024, uploadType: 'music' };
   expect((await call('upload/signed-url', file)).body.data).toEqual({ errorCode: 'AUDIO_TOO_LARGE' });
 });

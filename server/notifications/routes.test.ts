@@ -15,7 +15,7 @@ const somebody = async (name: string) => {
 const listOf = async (token: string, type = 'all') =>
   (await server.call(`notifications?type=${type}`, { token })).body.data.notifications as { title: string }[];
 
-test('notifies authors once of likes, saves and follows, except of their own', async () => {
+test('authors are notified only once of a like, save or follow by another user, and never of their own', async () => {
   const [ada, bo] = [await somebody('ada'), await somebody('bo')];
   const _characterId = 'c'.repeat(24);
   const row = { _id: _characterId, _userId: ada._id, name: 'Mo' };
@@ -38,7 +38,7 @@ test('notifies authors once of likes, saves and follows, except of their own', a
   expect(await listOf(ada.token)).toHaveLength(3);
 });
 
-test('joins similar events in one notice until it is read, and counts each user once', async () => {
+test('similar events share one notification until it is read, and each user is counted once', async () => {
   const { _id, token } = await somebody('eve');
   const follow = async (names: string[]) => {
     for (const name of names) {
@@ -56,7 +56,7 @@ test('joins similar events in one notice until it is read, and counts each user 
   expect((await listOf(token))[1]).toMatchObject({ isRead: true, data: { link: '/account/followersList' } });
 });
 
-test('a notice shows the comment’s current text, and no names of deleted users', async () => {
+test('a notification shows the current text of a comment, and hides the names of deleted users', async () => {
   const { token } = await somebody('victor');
   const mia = await server.member('mia');
   const [story] = storylines;
@@ -79,7 +79,7 @@ test('a notice shows the comment’s current text, and no names of deleted users
   expect(await newest()).toBe(`Somebody replied to you: ${story!.title}`);
 });
 
-test('notices and refusals are in the language of the call', async () => {
+test('notifications and error messages are in the language of the request', async () => {
   const [kim, lea] = [await somebody('kim'), await somebody('lea')];
   const german = { 'x-language-code': 'de' };
   const read = async (headers = {}) => {
@@ -96,7 +96,7 @@ test('notices and refusals are in the language of the call', async () => {
   expect((await server.call('users/referral', own)).body.message).toBe('Diesen Empfehlungscode gibt es nicht.');
 });
 
-test('what is said below a story that has been closed since is told no more, nor what it was called', async () => {
+test('notifications hide the title and the comments of a story that has become private', async () => {
   const [fan, author] = [await somebody('reader'), await somebody('writer')];
   const story = { _id: 'd'.repeat(24), _userId: author._id, title: 'The Mill', visibility: 'unlisted' };
   await server.call('/control/records', { body: { collection: 'storylines', row: story } });
@@ -108,7 +108,7 @@ test('what is said below a story that has been closed since is told no more, nor
   expect(JSON.stringify(await listOf(fan.token))).not.toMatch(/The Mill|My father/);
 });
 
-test('a story that is gone is named in no notice', async () => {
+test('a notification no longer names a story that was deleted', async () => {
   const [fan, author] = [await somebody('fan'), await somebody('author')];
   await server.call('userFollowers', { token: fan.token, body: { _targetUserId: author._id } });
   const row = { _id: 'b'.repeat(24), _userId: author._id, title: 'The Mill', status: 'pending', visibility: 'public' };
@@ -127,7 +127,7 @@ test('a story that is gone is named in no notice', async () => {
   expect(await newest()).toBe('@author has published a story');
 });
 
-test('many who follow at once are one banner', async () => {
+test('many new followers in a row share one notification, whose time stays the same', async () => {
   const { _id, token } = await somebody('famous');
   const notices = async () => (await server.call('notifications', { token })).body.data.notifications;
   const times = new Set<string>();
@@ -140,7 +140,7 @@ test('many who follow at once are one banner', async () => {
   expect((await notices())[0].title).toMatch(/ and 19 others follow you$/);
 });
 
-test('blocks exactly the notices that the user has switched off', async () => {
+test('notifications are blocked only for the types that the user has switched off', async () => {
   const [cy, di] = [await somebody('cy'), await somebody('di')];
   const put = (body: object) => server.call('notifications/preferences', { method: 'PUT', token: cy.token, body });
   await put({ follow: false, like: false });
@@ -157,7 +157,7 @@ test('blocks exactly the notices that the user has switched off', async () => {
   expect(await listOf(cy.token)).toHaveLength(1);
 });
 
-test('a banner is in the language that its reader used last', () => {
+test('a notification banner is in the language that the user used last', () => {
   const store = openStore(null);
   const services = { store, documents: createLiveDocumentStore(store) };
   const { _id: uid } = store.accounts.add({ providers: [], lastSignInAt: '', language: 'de' });
@@ -169,7 +169,7 @@ test('a banner is in the language that its reader used last', () => {
   });
 });
 
-test('a list of notices has an end: the oldest go, of whatever there is most of', () => {
+test('a user keeps at most 1000 notifications, and the most frequent category loses its oldest ones', () => {
   const store = openStore(null);
   const user = store.users.add({ uid: 'ada', username: 'ada' } as User);
   const notice = (title: string, category = 'tip') => ({ title, type: 'finance' as const, category });

@@ -25,7 +25,7 @@ async function staged(content?: string) {
   return { request, frames, id, kept: await request(`message-choices/${message.choices[0]._id}`) };
 }
 
-it('stages a reply with its place, its people and its words', async () => {
+it('turns a reply into visual novel scenes with their speakers and character images', async () => {
   const { frames, kept } = await staged();
   expect(frames[0].messageChoice.visualNovels).toMatchObject([{ streaming: true, scenes: [] }]);
   const { visualNovel, messageChoice } = frames.at(-1);
@@ -44,7 +44,7 @@ it('stages a reply with its place, its people and its words', async () => {
   expect([figure.status, figure.headers.get('content-type')]).toEqual([200, 'image/webp']);
 });
 
-it('sends a long reply a few times over, and not once for every line', async () => {
+it('sends the scenes of a long reply in a few updates, not in one for each line', async () => {
   const content =
     'Morwenna looks out over the river, and counts the boats that have come back since yesterday. '.repeat(150);
   const { frames } = await staged(content);
@@ -54,7 +54,7 @@ it('sends a long reply a few times over, and not once for every line', async () 
   expect(sent).toBeLessThan(scenes.length * 12);
 });
 
-it('shows it to others once it is public, and counts them', async () => {
+it('hides a private visual novel from others, and counts each viewer of a public one once', async () => {
   const { request, id } = await staged();
   const visit = async (token?: string) => (await server.call(`visual-novel/${id}`, { token })).body.data;
   const places = async () => (await server.call(`visual-novel/${id}/random/backgrounds?limit=5`)).body.data.data;
@@ -73,7 +73,7 @@ it('shows it to others once it is public, and counts them', async () => {
   expect((await server.call('visual-novel/none')).status).toBe(404);
 });
 
-it('shows visitors nothing but its pages once they may not open the story any more', async () => {
+it('hides the characters and backgrounds of a visual novel from visitors when its story becomes private', async () => {
   const [author, player] = [await server.member('author'), await server.member('player')];
   const as = async (who: { token: string }, path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token: who.token, body, method })).body.data;
@@ -97,7 +97,7 @@ it('shows visitors nothing but its pages once they may not open the story any mo
   ]);
 });
 
-it('has a whole one for newcomers, of which every picture and every voice is there', async () => {
+it('has a sample visual novel whose images and voice recordings all exist', async () => {
   const { visualNovels } = (await server.call(`visual-novel/${SAMPLE_VISUAL_NOVEL_ID}`)).body.data as VisualNovelBook;
   const scenes = visualNovels!.flatMap(chapter => chapter.scenes ?? []);
   expect(visualNovels!.length).toBeGreaterThan(3);

@@ -1,6 +1,6 @@
 import { createScenePictureGenerator } from './scenePictures';
 
-it('a visual novel doesn’t show characters that their story still hides', async () => {
+it('doesn’t use hidden images of a character to draw a visual novel scene', async () => {
   const shown: (string | undefined)[] = [];
   const artist = {
     act: async ({ picture }: { picture?: string }) => {

@@ -46,7 +46,7 @@ const amountsOf = async (request: Ask, query?: string) =>
 const pause = (held: boolean) => server.call('/control/speed', { body: { full: true, held } });
 afterEach(() => pause(false));
 
-test('a payout takes the money at once, and is paid', async () => {
+test('a payout is deducted from the earnings immediately, and stays deducted after its approval', async () => {
   const { creator, request, prove, payOut, _payoutAccountId } = await begin(70);
   await pause(true);
   expect((await request('payout/recent')).data).toEqual({});
@@ -76,7 +76,7 @@ test('a payout takes the money at once, and is paid', async () => {
   expect((await request('payout/recent')).data).toEqual({ _payoutAccountId });
 });
 
-test('what is refused is earnings again, and says why', async () => {
+test('a rejected payout returns to the earnings, and the user is told the reason', async () => {
   const { request, prove, payOut } = await begin(70, NOBODYS);
   await payOut(50, await prove());
   await new Promise(setImmediate);
@@ -89,7 +89,7 @@ test('what is refused is earnings again, and says why', async () => {
   expect(JSON.stringify(await request('notifications?page=1'))).toContain('$50.00 could not be paid out');
 });
 
-test('money leaves with a fresh proof only, and each proof pays once', async () => {
+test('a payout requires a valid second-factor proof, which can be used only once', async () => {
   const { request, prove, payOut } = await begin(210);
   const refusal = { data: 'STEP_UP_REQUIRED' };
   for (const none of [undefined, null, 'made up', '']) expect(await payOut(50, none)).toMatchObject(refusal);
@@ -121,7 +121,7 @@ test.each([
   expect([await earningsOf(request), (await rowsOf(request)).length]).toEqual([70, 1]);
 });
 
-test('refuses payouts to another user’s account, and to closed kinds of accounts', async () => {
+test('refuses payouts to another user’s account and to account types that are not available', async () => {
   const { request, prove } = await begin(70);
   const other = await begin(0);
   const pay = async (_payoutAccountId: string) =>
@@ -134,7 +134,7 @@ test('refuses payouts to another user’s account, and to closed kinds of accoun
   expect(await earningsOf(request)).toBe(70);
 });
 
-test('payout accounts change only with the password, and need a valid wallet address', async () => {
+test('changing payout accounts requires the password, and new ones need a valid wallet address', async () => {
   const bo = await server.member('bo');
   const request = asker(bo);
   const add = (changes: object) => request('payout-account', { ...account, currentPassword: bo.password, ...changes });
@@ -160,7 +160,7 @@ test('payout accounts change only with the password, and need a valid wallet add
   expect((await request('payout-account')).data).toEqual({ data: [] });
 });
 
-test('earnings become paid credit', async () => {
+test('earnings can be converted to paid credit', async () => {
   const { request } = await begin(7);
   const before = (await request('auth/profile')).data;
   expect((await request('earnings/convert-to-paid', { amount: 7.01 })).message).toContain('$7.00 available');
@@ -174,7 +174,7 @@ test('earnings become paid credit', async () => {
   expect((await request('sister-transfer')).data.sisterAvailable).toBe(250);
 });
 
-test('a payout that was on its way when the server ended is decided by the next one', async () => {
+test('a payout that was pending when the server stopped is decided after the restart', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'veskara-payouts-'));
   const first = await startTestServer({ dataDir });
   const { creator, prove, payOut } = await begin(70, NOBODYS, first);

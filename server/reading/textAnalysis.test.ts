@@ -10,7 +10,7 @@ const video = { _videoGenModelId: videoModels[0]!._id, mode: 'custom', aspectRat
 it.each<[string, (text: string) => object, string, string]>([
   ['video-generation/generate', prompt => ({ ...video, prompt }), 'A robot yodels.', long('No! a cat, a dog, ', 9900)],
   ['lyrics/edit', lyrics => ({ lyrics }), 'The sea is wide.', long('ﷺ', 5000)],
-])('leaves the server free for others while it reads the nastiest of %s', async (path, bodyFor, short, nasty) => {
+])('doesn’t block the server while it analyses a difficult text for %s', async (path, bodyFor, short, nasty) => {
   const { token } = await server.member(path.split('/')[0]!.slice(0, 6));
   const read = (text: string) => server.call(path, { token, body: bodyFor(text) });
   await read(short);

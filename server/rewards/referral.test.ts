@@ -11,7 +11,7 @@ async function buy(token: string) {
   await fetch(`${checkoutUrl}/pay`, { method: 'POST', redirect: 'manual' });
 }
 
-it('pays both sides what they were promised, once', async () => {
+it('pays the referral rewards of both users only once', async () => {
   const host = asker((await server.member('host')).token);
   const friend = await server.member('friend');
   const request = asker(friend.token);
@@ -30,7 +30,7 @@ it('pays both sides what they were promised, once', async () => {
   expect((await host('auth/profile')).data.paidBalance).toBe(paid + 0.5);
 });
 
-it('gives a guest their part with the full account', async () => {
+it('pays the referral reward of a guest when they create a full account', async () => {
   const host = asker((await server.member('inviting')).token);
   const { referralCode } = (await host('users/referral/status')).data;
   const guest = await server.guest();
@@ -43,7 +43,7 @@ it('gives a guest their part with the full account', async () => {
   expect((await asker(idToken)('auth/profile')).data.freeBalance).toBe(1 + 9 + 1);
 });
 
-it('tells of every friend, however many guests have come with the code before', async () => {
+it('names a new friend in the referral notification even after many guests have used the code', async () => {
   const host = asker((await server.member('famous')).token);
   const { referralCode } = (await host('users/referral/status')).data;
   for (let i = 0; i < 12; i++) await asker(await server.guest())('users/referral', { referralCode });
@@ -53,7 +53,7 @@ it('tells of every friend, however many guests have come with the code before', 
   expect(titles).toEqual(['@lastfriend and 12 others joined with your code']);
 });
 
-it('lists friends by when they came or what they bring, and those who still play', async () => {
+it('sorts referred users by date, and filters them by activity', async () => {
   const host = asker((await server.member('popular')).token);
   const { referralCode } = (await host('users/referral/status')).data;
   const [first, second] = [await server.member('first'), await server.member('second')];

@@ -28,7 +28,7 @@ async function press(page: string, button: string) {
 const settled = () => new Promise(resolve => setTimeout(resolve, 20));
 
 describe('offers', () => {
-  it('pays each step once, however often its button is pressed', async () => {
+  it('pays each step of an offer once, even if its button is pressed several times', async () => {
     const { request, free } = await somebody();
     const before = await free();
     const { offers }: { offers: Offer[] } = (await request('torox/offers')).data;
@@ -56,7 +56,7 @@ describe('offers', () => {
     expect(notice).toMatchObject({ title: 'You have earned 600 credits', body: 'Dragon Nursery' });
   });
 
-  it('pays nothing for what the partner turns down, until it was applied for', async () => {
+  it('pays for a rejected offer only after the user has applied for the missing reward', async () => {
     const { request, free } = await somebody();
     const before = await free();
     const { link = '' }: Offer = (await request('torox/offers')).data.offers.find(({ goals }: Offer) => !goals);
@@ -69,13 +69,16 @@ describe('offers', () => {
     expect((await free()) - before).toBeCloseTo(3, 6);
   });
 
-  it.each(['9/done', '0/constructor', '-1/done', '0/claim/'])('has no button %s', async button => {
-    const { request, free } = await somebody();
-    const before = await free();
-    const { link = '' }: Offer = (await request('torox/offers')).data.offers[0];
-    expect((await press(link, button))[0]).toBe(404);
-    expect(await free()).toBe(before);
-  });
+  it.each(['9/done', '0/constructor', '-1/done', '0/claim/'])(
+    'answers the invalid partner page action %s with 404, and pays nothing',
+    async button => {
+      const { request, free } = await somebody();
+      const before = await free();
+      const { link = '' }: Offer = (await request('torox/offers')).data.offers[0];
+      expect((await press(link, button))[0]).toBe(404);
+      expect(await free()).toBe(before);
+    },
+  );
 });
 
 it('shows each survey once, whether the user qualified or not', async () => {
@@ -91,14 +94,14 @@ it('shows each survey once, whether the user qualified or not', async () => {
   expect(left).toHaveLength(surveys.length - 2);
 });
 
-it('shows guests how much there is to do, and opens none of it to them', async () => {
+it('shows guests the number of offers and surveys, but not the offers and surveys themselves', async () => {
   const { request } = asking({ token: await server.guest() });
   expect((await request('torox/offers?countOnly=1')).data.count).toBeGreaterThan(0);
   expect((await request('torox/offers')).data).toEqual({ signUpRequired: true });
   expect((await request('cpx/surveys')).data).toMatchObject({ surveys: [], available: expect.any(Number) });
 });
 
-it('pays guests nothing, by whichever page they come', async () => {
+it('rejects guests on the offer and assistant pages, and pays them nothing', async () => {
   const { offers }: { offers: Offer[] } = (await (await somebody()).request('torox/offers')).data;
   const path = new URL(offers[0]!.link!).pathname.split('/').slice(3).join('/');
   const { request, free } = asking({ token: await server.guest() });
@@ -110,7 +113,7 @@ it('pays guests nothing, by whichever page they come', async () => {
   expect(await free()).toBe(before);
 });
 
-it('pays once, even if the user leaves and returns', async () => {
+it('doesn’t pay for an offer or survey again after the user has recreated their account', async () => {
   const again = async (on: TestServer, { username, token, password }: TestUser) => {
     await on.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: password } });
     return on.member(username);
@@ -137,7 +140,7 @@ it('pays once, even if the user leaves and returns', async () => {
   }
 });
 
-it('pays after a restart what a partner has confirmed meanwhile, once', () => {
+it('pays a pending reward only once, even if pending rewards are processed twice', () => {
   const store = openStore(null);
   const services = { store, documents: createLiveDocumentStore(store) };
   const { _id: _userId } = store.users.add({ uid: 'u', username: 'Ada', freeBalance: 0 } as User);
@@ -159,7 +162,7 @@ describe('ads', () => {
     return { store, user, services, adId, earned: Number(store.users.need(user._id).freeBalance) - freeBalance };
   };
 
-  it('pays once for each, and nothing to users with enough credit', () => {
+  it('pays once for each watched ad, and nothing to users with enough credit', () => {
     expect(watch(0).earned).toBeCloseTo(0.002, 6);
     expect(watch(5).earned).toBe(0);
   });
@@ -180,7 +183,7 @@ describe('ads', () => {
   });
 });
 
-it('has the assistant give once a week', async () => {
+it('pays the weekly reward of the assistant only once', async () => {
   const { request, free } = await somebody();
   const before = await free();
   const { redirectUrl } = (await request('ai-framework-handoff', {})).data;
@@ -194,7 +197,7 @@ describe('gift codes', () => {
   const preview = async (code: string, token?: string) =>
     (await server.call(`gifts/preview?code=${encodeURIComponent(code)}`, { token })).body;
 
-  it('gives what a code is good for to one person, once', async () => {
+  it('redeems a gift code only once, and only for one user', async () => {
     const [winner, other] = [await somebody(), await somebody()];
     const code = codes.find(one => giftCodes[one]!.gift.virtualGift?.balanceType === 'paid')!;
     const before = Number((await winner.profile()).paidBalance);
@@ -218,7 +221,7 @@ describe('gift codes', () => {
     expect((await preview(code, other.token)).data.status).toBe('used');
   });
 
-  it('says of other codes why they bring nothing', async () => {
+  it('reports whether an invalid gift code is expired, not valid yet or unknown', async () => {
     const { token, request } = await somebody();
     const found = (when: string) => codes.find(code => giftCodes[code]!.when === when)!;
     const states = [found('over'), found('coming'), 'constructor'].map(
@@ -228,7 +231,7 @@ describe('gift codes', () => {
     expect((await request('gifts/pick', { redeemCode: found('coming') })).status).not.toBe('success');
   });
 
-  it('limits wrong guesses', async () => {
+  it('blocks further gift codes for some minutes after too many wrong ones', async () => {
     const { request } = await somebody();
     const answers: string[] = [];
     for (let i = 0; i < 25; i++) answers.push((await request('gifts/pick', { redeemCode: `TIDE-${i}` })).message);

@@ -17,7 +17,7 @@ import * as world from '.';
 const store = openStore(null);
 world.loadSampleRecords(store);
 
-test('every picture, film and sound that a record names is there', () => {
+test('every image, video and sound that a sample record refers to exists', () => {
   const records = JSON.stringify([world, store.everything.map(collection => collection.all())]);
   const named = new Set(records.match(/media:\/\/[^"?]+/g)!.map(ref => ref.slice('media://'.length)));
   expect(named.size).toBeGreaterThan(300);
@@ -27,7 +27,7 @@ test('every picture, film and sound that a record names is there', () => {
   ).toEqual([]);
 });
 
-test('every card ends in a colour of its cover, on which small white words can be read', () => {
+test('every cover has a colour that is dark enough for small white text', () => {
   const tones = [...store.storylines.all(), ...store.characters.all()].map(({ cover }) => cover?.tone ?? 'none');
   const isDark = (tone: string) => /^#[0-9a-f]{6}$/.test(tone) && 1.05 / (computeLuminance(tone) + 0.05) > 12;
   expect(tones.filter(tone => !isDark(tone))).toEqual([]);
@@ -41,7 +41,7 @@ test('the position of the face is known for every portrait', () => {
   expect(worn.filter(({ point }) => point === undefined).map(({ url }) => url)).toEqual([]);
 });
 
-test('there is a story of every category, and all are complete', () => {
+test('every category has a sample story, and every sample story is complete', () => {
   expect(store.storylines.size).toBeGreaterThanOrEqual(30);
   expect(new Set(store.storylines.all().map(({ category }) => category))).toEqual(new Set(STORYLINE_CATEGORIES));
   for (const { title, plotSummary, firstMessages, characterSnapshots } of store.storylines.all()) {
@@ -51,7 +51,7 @@ test('there is a story of every category, and all are complete', () => {
   }
 });
 
-test('what visitors read is right without a name', () => {
+test('texts for visitors use the name placeholder only where “You” reads correctly', () => {
   // Until the player has a name, the placeholder is shown as "You". That reads correctly only where a character
   // addresses the player.
   const called = /(?:“|[.!?] )\{\{user\}\}[,?]/g;
@@ -63,7 +63,7 @@ test('what visitors read is right without a name', () => {
 });
 
 test.each(stories.map(story => [story.slug, story] as const))(
-  '%s leads somewhere by every way',
+  '%s has choices that lead to every ending, and refers only to existing names',
   (_, { storyContent, functions }) => {
     const scenes = storyContent.acts.flat();
     const ways = scenes.flatMap(({ ask }) => ask ?? []);
@@ -84,7 +84,7 @@ test.each(stories.map(story => [story.slug, story] as const))(
 );
 
 test.each(stories.map(({ slug, storyContent, opening }) => [slug, storyContent, opening] as const))(
-  '%s has places of its own, all of them drawn, and its scenes play there',
+  '%s has at least three locations, all of them drawn, and each scene plays in at most one',
   (slug, storyContent, opening) => {
     const own = Object.entries(locationsByStory[slug]!);
     expect(own.length).toBeGreaterThanOrEqual(3);
@@ -101,31 +101,28 @@ test.each(stories.map(({ slug, storyContent, opening }) => [slug, storyContent, 
 test.each([
   ['answers', prewrittenStoryAnswers],
   ['moves', prewrittenReactions],
-] as const)(
-  '%s belong to scenes and people of their stories, and are said by somebody who is in them',
-  (_, written) => {
-    const unknown = Object.entries(written).flatMap(([slug, { tale, scenes, ...others }]) => {
-      const story = stories.find(one => one.slug === slug)!;
-      const cast = ('cast' in others ? others.cast : {}) as Record<string, PrewrittenAnswers>;
-      const known = ['opening', ...story.storyContent.acts.flat().map(({ name = 'last' }) => name)];
-      const text = JSON.stringify([
-        story.cast.map(role => [narrationNameOf(role), role.alias]),
-        { ...story.storyContent, moves: 0 },
-        story.opening,
-      ]);
-      const lines = [tale, ...Object.values(scenes), ...Object.values(cast)].flatMap(one => Object.values(one));
-      const speakers = lines.flatMap(line =>
-        [...line.matchAll(/” says ((?:the |Mrs? |Dr |Lady |Master |Elder )?\p{L}+)/gu)].map(([, name]) => name!),
-      );
-      return [
-        ...Object.keys(scenes).filter(name => !known.includes(name)),
-        ...Object.keys(cast).filter(key => !story.cast.some(role => role.key === key)),
-        // Only characters and things that can speak may have dialogue.
-        ...speakers.filter(
-          name => !text.toLowerCase().includes(name.toLowerCase()) && !/^the (?:phone|voice)$/.test(name),
-        ),
-      ].map(name => `${slug}: ${name}`);
-    });
-    expect(unknown).toEqual([]);
-  },
-);
+] as const)('prewritten %s refer only to scenes, characters and speakers of their own story', (_, written) => {
+  const unknown = Object.entries(written).flatMap(([slug, { tale, scenes, ...others }]) => {
+    const story = stories.find(one => one.slug === slug)!;
+    const cast = ('cast' in others ? others.cast : {}) as Record<string, PrewrittenAnswers>;
+    const known = ['opening', ...story.storyContent.acts.flat().map(({ name = 'last' }) => name)];
+    const text = JSON.stringify([
+      story.cast.map(role => [narrationNameOf(role), role.alias]),
+      { ...story.storyContent, moves: 0 },
+      story.opening,
+    ]);
+    const lines = [tale, ...Object.values(scenes), ...Object.values(cast)].flatMap(one => Object.values(one));
+    const speakers = lines.flatMap(line =>
+      [...line.matchAll(/” says ((?:the |Mrs? |Dr |Lady |Master |Elder )?\p{L}+)/gu)].map(([, name]) => name!),
+    );
+    return [
+      ...Object.keys(scenes).filter(name => !known.includes(name)),
+      ...Object.keys(cast).filter(key => !story.cast.some(role => role.key === key)),
+      // Only characters and things that can speak may have dialogue.
+      ...speakers.filter(
+        name => !text.toLowerCase().includes(name.toLowerCase()) && !/^the (?:phone|voice)$/.test(name),
+      ),
+    ].map(name => `${slug}: ${name}`);
+  });
+  expect(unknown).toEqual([]);
+});

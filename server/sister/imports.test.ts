@@ -22,7 +22,7 @@ function importsOf({ token }: TestUser) {
   };
 }
 
-it('brings a story once, however often it is asked for', async () => {
+it('imports a story only once, even if it is requested repeatedly', async () => {
   const { request, bring, done, items, pending, statusOf } = importsOf(await server.member('ines'));
   const [story] = await items('stories');
   const ids = [story!.id];
@@ -41,7 +41,7 @@ it('brings a story once, however often it is asked for', async () => {
   expect((await items('characters')).map(({ status }) => status)).toEqual(['imported', 'imported', 'imported']);
 });
 
-it('brings a chat after its story, and leaves the open playthrough alone', async () => {
+it('imports a chat only after its story, and doesn’t change the chat that is already open', async () => {
   const { request, bring, done, items, statusOf } = importsOf(await server.member('otto'));
   const [chat] = await items('chats');
   expect(chat!.status).toBe('needsStory');
@@ -64,7 +64,7 @@ it('brings a chat after its story, and leaves the open playthrough alone', async
   expect(JSON.stringify(branches)).toContain('"messageCount":5');
 });
 
-it('follows and likes what is here, and nothing twice', async () => {
+it('imports follows only for users who exist here, and creates no duplicates', async () => {
   const { request, bring, done, items } = importsOf(await server.member('rosa'));
   const people = await items('follows');
   await request('userFollowers', { _targetUserId: people[0]!.id });
@@ -79,13 +79,13 @@ it('follows and likes what is here, and nothing twice', async () => {
   expect((await request('sister-import/items?kind=likes&cursor=2')).data).toMatchObject({ nextCursor: null });
 });
 
-it('has nothing for guests', async () => {
+it('doesn’t offer imports to guests', async () => {
   const token = await server.guest();
   expect((await server.call('sister-import', { token })).body.data.eligible).toBe(false);
   expect((await server.call('sister-import/items?kind=likes', { token })).status).toBe(403);
 });
 
-it('imports no contact between users who have blocked each other', async () => {
+it('doesn’t import follows of blocked users or likes for their stories', async () => {
   const { request, bring, done, items, statusOf } = importsOf(await server.member('fan'));
   const writer = await server.withGoogle('marrowby@example.com');
   const { _id: writerId } = (await server.call('auth/profile', { token: writer })).body.data;

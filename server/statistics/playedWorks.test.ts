@@ -25,7 +25,7 @@ const countedOf = (name: string) => store.tallies.filter(({ _workId }) => _workI
 const chatsOf = (_workId: string) =>
   store.tallies.where({ _workId }).flatMap(({ days }) => Object.values(days).map(({ chats }) => chats));
 
-it('counts a small cast at once, and lets others go on between the people of a large one', async () => {
+it('counts a small cast immediately, and lets other tasks run while it counts a large one', async () => {
   runAsClient('pip', () => countPlayedMessages(store, played('small', 15), { chats: 1, messages: 1 }));
   expect(countedOf('small')).toBe(15);
 
@@ -43,7 +43,7 @@ it('counts a small cast at once, and lets others go on between the people of a l
   expect(chatsOf('eve')).toEqual([2]);
 });
 
-it('changes that were rolled back aren’t counted', async () => {
+it('doesn’t count messages of a transaction that was rolled back', async () => {
   const refused = () =>
     store.together(() => {
       countPlayedMessages(store, played('undone', 50), { chats: 1, messages: 1 });

@@ -42,7 +42,7 @@ async function play(token: string, _storylineId: string): Promise<string> {
   return `chats/${_id}/histories/${_chatHistoryId}`;
 }
 
-it('counts a reader once a day in public figures', async () => {
+it('counts repeated chats of a reader once in public statistics, and includes likes by guests', async () => {
   const id = await storyOf(ada, {});
   const begin = async (token: string) => {
     const { _id } = await asker(token)('chats', { _storylineId: id });
@@ -59,7 +59,7 @@ it('counts a reader once a day in public figures', async () => {
   expect(await figures()).toMatchObject({ likeCount: 21 });
 });
 
-it('tells an author at once what readers did, and keeps it when they delete their chats', async () => {
+it('updates an author’s statistics immediately, and keeps them when readers delete their chats', async () => {
   const author = await server.member('author');
   const request = asker(author.token);
   const id = await storyOf(author, {});
@@ -135,7 +135,7 @@ it('counts returning users once for each period, and once for each day', () => {
   expect(listDailyTotals(days, 102, 104).map(({ readers }) => readers)).toEqual([0, 3, 3]);
 });
 
-it('tells who has made a voice how long it was heard, and in which of their stories', async () => {
+it('shows authors how often and how long voices were played in their stories', async () => {
   const { token } = await server.member('speaker');
   const _storylineId = await storyOf(ada, {});
   const request = asker(token);
@@ -157,7 +157,7 @@ describe('all works of a user', () => {
       ({ title }: ContentStats) => title,
     );
 
-  it('are put in order, of the days that were asked for, page by page', async () => {
+  it('are sorted by their statistics for the chosen period, and split into pages', async () => {
     const { token } = await server.member('busy');
     const { _id: _userId } = await asker(token)('auth/profile');
     const today = toDayNumber();
@@ -187,7 +187,7 @@ describe('all works of a user', () => {
   });
 });
 
-it('tells the author alone how a story has done, on complete days', async () => {
+it('shows the statistics of a story only to its author, and without the current day', async () => {
   const insights = async (id: string, period: string, { token }: TestUser) =>
     server.call(`creator-stats/storyline-insights?_storylineId=${id}&period=${period}`, { token });
   const id = await storyOf(ada, { visibility: 'public', status: 'approved' });
@@ -220,7 +220,7 @@ it('tells the author alone how a story has done, on complete days', async () => 
   });
 });
 
-it('ranks by all gifts, without naming anonymous users', async () => {
+it('ranks users by the total value of their gifts, and hides the names of anonymous ones', async () => {
   const id = createSampleId('storyline', 'borrowed-winters');
   const board: GiftLeaderboardEntry[] = [];
   for (let page = 1, pages = 1; page <= pages; page++) {

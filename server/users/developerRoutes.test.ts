@@ -17,7 +17,7 @@ const body = {
   category: 'like',
 };
 
-test('a tester is sent the notice that they ask for, and others are refused', async () => {
+test('a tester can send themselves a test notification, and other users are refused', async () => {
   const token = await server.withGoogle('tess.arlow@example.com');
   expect((await server.call('notifications', { token, body })).body.data).toEqual({ success: true });
   const { notifications } = (await server.call('notifications', { token })).body.data;

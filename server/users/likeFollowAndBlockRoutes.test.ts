@@ -11,7 +11,7 @@ const server = openTestServer();
 
 const read = async (token?: string): Promise<Storyline> => (await server.call(`storylines/${id}`, { token })).body.data;
 
-it('shows a storyline to visitors, with its cast as they are now', async () => {
+it('shows a story to visitors with the current versions of its characters', async () => {
   const { title, characters, characterSnapshots, liked, user } = await read();
   expect(title).toBe('The Lamplighters of Orrin Deep');
   expect(characters?.map(({ name }) => name)).toEqual(characterSnapshots?.map(({ name }) => name));
@@ -23,7 +23,7 @@ it('shows a storyline to visitors, with its cast as they are now', async () => {
 it.each([
   ['likes', 'liked', 'likeCount'],
   ['collects', 'saved', 'collectCount'],
-] as const)('takes and takes back %s, for whoever gave them', async (type, flag, counter) => {
+] as const)('adds and removes %s, and marks the story only for the user who gave them', async (type, flag, counter) => {
   const token = await server.guest();
   const toggle = () =>
     server.call('userActivities', { body: { type, category: 'storyline', _storylineId: id }, token });
@@ -36,7 +36,7 @@ it.each([
   expect((await read(token)).engagement![counter]).toBe(before);
 });
 
-it('counts a follower once, and keeps away the work and the words of the blocked, and those who followed them', async () => {
+it('counts a follower once, and blocking an author hides their stories and removes the follow', async () => {
   const token = await server.guest();
   const { _userId, user: creator } = await read(token);
   const body = { _targetUserId: _userId };
@@ -59,7 +59,7 @@ it('counts a follower once, and keeps away the work and the words of the blocked
   expect((await read(token)).user).toMatchObject({ followed: false, followerCount: creator!.followerCount });
 });
 
-describe('between people of whom one has blocked the other', () => {
+describe('when one user has blocked the other', () => {
   const asker =
     ({ token }: { token: string }) =>
     async (path: string, body?: object) => {
@@ -70,7 +70,7 @@ describe('between people of whom one has blocked the other', () => {
     (await server.call('/control/records', { body: { collection, row } })).body;
   const open = { visibility: 'public', status: 'approved', firstMessages: ['Hi.'] };
 
-  it('counts no like and no vote of the blocked, and takes back what they gave before', async () => {
+  it('rejects new likes and votes by the blocked user, who can still remove earlier ones', async () => {
     const [ada, bo] = [await server.member('ada'), await server.member('bo')];
     const [hers, his] = [asker(ada), asker(bo)];
     const { _id: _userId } = (await hers('auth/profile')).data;
@@ -93,7 +93,7 @@ describe('between people of whom one has blocked the other', () => {
     expect((await hers(`storylines/${story._id}`)).data.engagement).toMatchObject({ likeCount: 0 });
   });
 
-  it('hides comments by blocked users below the works of the user who has blocked them', async () => {
+  it('hides the blocked user’s comments on the other user’s stories from all other readers', async () => {
     const [olga, yves, reader] = await Promise.all(
       ['olga', 'yves', 'eve'].map(async name => asker(await server.member(name))),
     );
@@ -110,7 +110,7 @@ describe('between people of whom one has blocked the other', () => {
     expect((await reader!(`userComments/${said._id}/thread`)).status).toBe(404);
   });
 
-  it('blocked users can’t use the characters and songs, or show their stories to the user', async () => {
+  it('keeps the blocked user from using the other user’s characters and playlists in stories', async () => {
     const [gilda, rolf] = [asker(await server.member('gilda')), asker(await server.member('rolf'))];
     const { _id: _userId } = (await gilda('auth/profile')).data;
     const { _id: by } = (await rolf('auth/profile')).data;
@@ -136,7 +136,7 @@ describe('between people of whom one has blocked the other', () => {
     expect(await beside()).toEqual([0, 0, 0]);
   });
 
-  it('users can’t call themselves guests', async () => {
+  it('hides the chosen name of a guest from other users', async () => {
     const vera = asker(await server.member('vera'));
     const { _id: _targetUserId, referral } = (await vera('auth/profile')).data;
     const token = await server.guest();
@@ -153,7 +153,7 @@ describe('between people of whom one has blocked the other', () => {
     expect((await guest(`users/${_id}`)).data.username).toBe(username);
   });
 
-  it('hides their names, and sends no notices about them', async () => {
+  it('hides the blocked user’s name, and sends no notifications about them', async () => {
     const [dora, cy] = [await server.member('dora'), await server.member('zzcy')];
     const [hers, his] = [asker(dora), asker(cy)];
     const { _id: _userId } = (await his('auth/profile')).data;
@@ -181,7 +181,7 @@ it.each([
   ['playlists', '_musicPlaylistId', 'public', 200],
   ['storylines', '_storylineId', 'private', 404],
 ] as const)(
-  'of %s (%s) that are %s, a like of somebody else is answered %i',
+  'answers a like for another user’s %s (%s) that are %s with status %i',
   async (collection, key, visibility, is) => {
     const [owner, reader] = [await server.member(`${visibility}${collection}`), await server.member(`by${key}${is}`)];
     const { _id: _userId } = (await server.call('auth/profile', { token: owner.token })).body.data;
@@ -204,7 +204,7 @@ it('lists followers with an account before guests', async () => {
   expect(names).toEqual(['Friend', 'Guest', 'Guest']);
 });
 
-it('counts each follower once, and takes them back', () => {
+it('updates the follower count when users follow and unfollow', () => {
   const store = openStore(null);
   const add = (n: string, isAnonymous: boolean) =>
     store.users.add({ uid: n, ...createUserNameFields(n), isAnonymous } as User)._id;

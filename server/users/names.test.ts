@@ -67,7 +67,7 @@ it.each([
     'Press Play',
     'Important',
   ],
-])('takes the names of people', (...names) => {
+])('accepts real names in many alphabets, and words that only resemble official names', (...names) => {
   expect(names.map(normalizeUserName)).toEqual(names);
 });
 
@@ -153,12 +153,12 @@ it.each([
     ['inkwe││', 'inkwe‖', 'inkweㅣㅣ', 'c〇mpass', 'com₱ass', 'c⭕mpass', '∀da'],
   ],
   ['a scrawl', [`a${'\u0300'.repeat(12)}`, '\ufdfd']],
-])('refuses names that pass for %s', (_what, names) => {
+])('rejects names that could be mistaken for %s', (_what, names) => {
   for (const name of names) expect(() => normalizeUserName(name)).toThrow();
   for (const name of names.filter(name => !/[@＠﹫]/.test(name))) expect(suggestUserName(name)).toBeUndefined();
 });
 
-it('writes letters that are only drawn in another way as all others', () => {
+it('replaces decorative letters in names with plain ones', () => {
   expect(['𝐀𝐝𝐚 𝓗𝓲𝓵𝓵', 'Ａｄａ２', 'Ⓐⓓⓐ', 'ᵃda', 'น้ำ ½'].map(normalizeUserName)).toEqual([
     'Ada Hill',
     'Ada2',
@@ -168,12 +168,12 @@ it('writes letters that are only drawn in another way as all others', () => {
   ]);
 });
 
-it('keeps the badge of those whom the house knows for them', () => {
+it('rejects verification badges in names, and suggests the name without the badge', () => {
   for (const name of ['Ada ✔', 'Ada✅', 'Ada ✔️', 'Ada™']) expect(() => normalizeUserName(name)).toThrow(/badge/);
   expect(suggestUserName('Ada ✔️')).toBe('Ada');
 });
 
-it('takes names that look the same for one, and keeps a former one for its owner for a while', () => {
+it('treats names that look alike as taken, and reserves a former name for its owner for a while', () => {
   const store = openStore(null);
   const ada = store.users.add({ ...person, ...createUserNameFields('Ada Hill') });
   for (const name of [
@@ -256,7 +256,7 @@ it('takes names that look the same for one, and keeps a former one for its owner
   expect(() => requireAvailableUserName(store, 'ada hill')).not.toThrow();
 });
 
-it('asks the records a few times for any name, however many others it may be meant as', () => {
+it('checks a name with few database queries, even if it resembles many other names', () => {
   const store = openStore(null);
   store.users.add({ ...person, ...createUserNameFields('Ilmwmw') });
   const asked = jest.spyOn(store.database, 'all');

@@ -10,7 +10,7 @@ describe('the user’s own profile', () => {
     return answer.status === 200 ? answer.body.data : answer.body.message;
   };
 
-  it('changes what is named and nothing beside it', async () => {
+  it('changes only the fields in the request, and ignores protected ones', async () => {
     const { token } = await server.member('ada');
     await change(token, {
       bio: 'Reads at night.',
@@ -28,7 +28,7 @@ describe('the user’s own profile', () => {
     expect((await change(token, { defaultChatSettings: null })).defaultChatSettings).toBeUndefined();
   });
 
-  it('begins new chats with a model that is there, and with one of the dear ones only for full accounts', async () => {
+  it('accepts only existing models for new chats, and expensive ones only for full accounts', async () => {
     const guest = await server.guest();
     const begin = (_llmId: unknown) => change(guest, { defaultChatSettings: { _llmId } });
     expect((await begin(createSampleId('llm', 'tallow'))).defaultChatSettings._llmId).toBe(
@@ -40,7 +40,7 @@ describe('the user’s own profile', () => {
     expect((await begin(null)).defaultChatSettings._llmId).toBeNull();
   });
 
-  it('takes a free name, and then keeps it for a month', async () => {
+  it('rejects a username that is taken, and a second change within 30 days', async () => {
     const { token } = await server.member('bo');
     await server.member('cy');
     expect(await change(token, { username: 'CY' })).toBe('This username is taken.');
@@ -48,7 +48,7 @@ describe('the user’s own profile', () => {
     expect(await change(token, { username: 'bo' })).toMatch(/once every 30 days/);
   });
 
-  it('signs older texts with the user’s current name, and never reveals the former one', async () => {
+  it('shows the user’s current name on older stories, and keeps the former name reserved', async () => {
     const [una, vic] = [await server.member('una'), await server.member('vic')];
     const body = { title: 'Under Her Name', firstMessages: ['Hi.'], visibility: 'unlisted' };
     const { _id, _userId } = (await server.call('storylines', { token: una.token, body })).body.data;
@@ -62,7 +62,7 @@ describe('the user’s own profile', () => {
     expect(shown.map(({ creatorUsername }) => creatorUsername)).toEqual(Array(4).fill('ursula'));
   });
 
-  it('wears a picture of one’s own only', async () => {
+  it('accepts only the user’s own images as profile picture, and no videos as background', async () => {
     const [dee, eve] = [await server.member('dee'), await server.member('eve')];
     const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };
     const { signedUrl, tempPath } = (await server.call('upload/signed-url', { token: dee.token, body: file })).body
@@ -93,7 +93,7 @@ describe('the user’s own profile', () => {
     ['ｓｉｄ\u2060', /taken/],
     ['si\u0307d', /taken/],
     ['sid\u{1d159}', /taken/],
-  ])('takes %j for a name as it looks', async (username, expected) => {
+  ])('validates the username %j by how it looks', async (username, expected) => {
     if (!taken) taken = await server.member('sid');
     const answer = await change(await server.guest(), { username });
     if (typeof expected === 'string') expect(answer.username).toBe(expected);

@@ -11,7 +11,7 @@ import {
 
 const person = { username: 'Ada', nameKey: 'ada', freeBalance: 0, paidBalance: 0 };
 
-it('lists the newest songs of each registered user, and limits how many they can publish', () => {
+it('lists the 200 newest songs of each registered user, and limits published songs to 1000', () => {
   const store = openStore(null);
   const guest = store.users.add({ ...person, uid: 'g', isAnonymous: true });
   const ada = store.users.add({ ...person, uid: 'a', isAnonymous: false });
@@ -41,7 +41,7 @@ it('mixes the newest works of different authors', () => {
   expect(orderOf('aaaaaaaaabacb', 'a')).toEqual([...'aaaaaaaaabacb'].map((_, place) => place));
 });
 
-it('leaves the first page to those who have been here for a while', () => {
+it('shows works by new users on the home page only to themselves', () => {
   const store = openStore(null);
   const join = (uid: string, welcomedAt: string) => store.users.add({ ...person, uid, isAnonymous: false, welcomedAt });
   const [eve, ada] = [join('e', new Date().toISOString()), join('a', '2020-01-01')];
@@ -69,6 +69,6 @@ it.each([
     false,
     'The Admiral|Support Me|Official Support of the Heart|Low Tide (Official Video)|[Official] Low Tide|Staff Only|Somebody|Somebody: a Waltz|Help!|Help, I am Alive|Free Gift|Security|Under Your Support|System: Reboot|Your Account of the War|公式を解く|1999|…',
   ],
-])('finds titles that speak for the house: %s', (isOurs, titles) => {
+])('detects titles that look like official messages: %s', (isOurs, titles) => {
   expect(titles.split('|').filter(title => isOfficialLookingTitle(title) !== isOurs)).toEqual([]);
 });

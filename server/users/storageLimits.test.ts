@@ -39,7 +39,7 @@ it('limits the daily uploads of each user without affecting others', () => {
   expect([narrate(), narrate()]).toEqual(['kept', 429]);
 });
 
-it('keeps room on a full disk for playing and signing in, and uses again what was deleted', () => {
+it('rejects large writes when the disk is almost full, unless deleted space can be reused', () => {
   const { store, room, statusOf, write } = open(500 * MB);
   expect([write('ada', 50_000), write('ada', 3000)]).toEqual([507, 'kept']);
   expect(statusOf(() => room.forUpload('ada', 1))).toBe(507);

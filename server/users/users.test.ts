@@ -17,7 +17,7 @@ describe('credit', () => {
     ['the rest from the paid one', { amount: 0.4 }, ['free', 'paid'], [0, 0.9]],
     ['only the paid one when asked', { amount: 0.1, from: 'paid' as const }, ['paid'], [0.3, 0.9]],
     ['nothing for nothing', { amount: 0 }, [], [0.3, 1]],
-  ])('takes %s', (_what, cost, balances, left) => {
+  ])('charges %s', (_what, cost, balances, left) => {
     const store = openStore(null);
     const { _id } = store.users.add(user);
     expect(chargeUser(store, _id, { ...cost, purposeType: 'chat-llm' })).toEqual(balances);
@@ -26,7 +26,7 @@ describe('credit', () => {
     expect(store.transactions.size).toBe(balances.length);
   });
 
-  it('refuses what is missing and takes nothing then', () => {
+  it('rejects a charge above the available credit, and takes nothing', () => {
     const store = openStore(null);
     const { _id } = store.users.add(user);
     credit(store, _id, 'free', 0.1, 'reward');
@@ -43,7 +43,7 @@ describe('credit', () => {
   });
 });
 
-describe('paid work', () => {
+describe('a paid operation', () => {
   const price = { amount: 0.4, purposeType: 'generate-manga' };
   const begin = () => {
     const store = openStore(null);
@@ -59,7 +59,7 @@ describe('paid work', () => {
     };
   };
 
-  it('holds its price, and takes it with what was made', async () => {
+  it('reserves its price, and charges it when the result is saved', async () => {
     const { store, left, make } = begin();
     await make(async ({ usage, book }) => {
       expect(usage).toMatchObject({ totalCost: 0.4, balanceTypes: ['free', 'paid'] });
@@ -76,13 +76,13 @@ describe('paid work', () => {
     expect([left(), store.reservations.size]).toEqual([[0.9, 0.9, 2], 0]);
   });
 
-  it('takes what it has cost in the end, as far as there is credit', async () => {
+  it('charges the final cost, up to the available credit', async () => {
     const { left, make } = begin();
     await make(async ({ book }) => book(() => {}, 7));
     expect(left()).toEqual([0, 0, 2]);
   });
 
-  it('holds more where it will cost more, or refuses and holds what it held', () => {
+  it('raises a reservation when the cost grows, or keeps it unchanged if the credit is too low', () => {
     const store = openStore(null);
     const { _id } = store.users.add(user);
     const held = reserveCredit(store, _id, { amount: 0.2, purposeType: 'chat-llm' });
@@ -96,7 +96,7 @@ describe('paid work', () => {
     expect(available(store, _id)).toBe(0.6);
   });
 
-  it('gives back what came to nothing, also when the server ended in between', async () => {
+  it('releases the reserved credit if the operation fails or the server stops', async () => {
     const { store, left, make } = begin();
     await expect(make(() => Promise.reject(new Error('no ink')))).rejects.toThrow('no ink');
     expect(left()).toEqual([1.3, 1.3, 0]);
@@ -107,7 +107,7 @@ describe('paid work', () => {
   });
 });
 
-it('keeps the live counters in step with the notices', () => {
+it('updates the live notification counters with each notification', () => {
   const store = openStore(null);
   const services = { store, documents: createLiveDocumentStore(store) };
   const reader = store.users.add(user);
@@ -123,7 +123,7 @@ it('keeps the live counters in step with the notices', () => {
   });
 });
 
-it('removes an account with everything that is its own, and nothing else', async () => {
+it('removes an account with all its data, and keeps the data of other users', async () => {
   const store = openStore(null);
   const add = (name: string) => {
     const account = store.accounts.add({ providers: [], lastSignInAt: '' });
@@ -151,7 +151,7 @@ it('removes an account with everything that is its own, and nothing else', async
   expect(() => store.documents.add({ _id: 'x', uid: leaving.uid, data: {} })).toThrow('This account');
 });
 
-it('finds a free name for each user, and treats names that look the same as equal', () => {
+it('finds a free name for each new user, and treats names that look alike as equal', () => {
   const store = openStore(null);
   const add = (name: string) => addUser(store, store.accounts.add({ providers: [], lastSignInAt: '' }), name).username;
   const taken = jest

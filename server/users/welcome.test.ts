@@ -8,7 +8,7 @@ const creditOf = async (token: string) => {
   return freeBalance + paidBalance;
 };
 
-it('gives all new users at one network address the full welcome credit, and guests a little', async () => {
+it('gives each new user at the same network address the full welcome credit, and guests less', async () => {
   const credits = [];
   for (let n = 0; n < 12; n++) {
     const guest = await server.guest();
@@ -17,7 +17,7 @@ it('gives all new users at one network address the full welcome credit, and gues
   expect(credits).toEqual(Array(12).fill([1, 15]));
 });
 
-it('gives it once to users who were still waiting for it in an earlier version', () => {
+it('pays the welcome credit once to users who were still waiting for it in an earlier version', () => {
   const store = openStore(null);
   const account = store.accounts.add({ passwordHash: 'set', providers: [], lastSignInAt: '' });
   const balance = () => {

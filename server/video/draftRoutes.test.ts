@@ -20,7 +20,7 @@ async function draft(row: Partial<MediaRecord>): Promise<string> {
   return (await server.call('/control/records', { body })).body._id;
 }
 
-test('renders a draft once, for the price that was quoted', async () => {
+test('a video draft is rendered only once, for the quoted price, even if it is requested twice', async () => {
   const id = await draft({ duration: 2 });
   const { canFinalize, estimatedCost } = await quoteFor(id);
   expect(canFinalize).toBe(true);
@@ -50,7 +50,7 @@ test.each([
   ['draftNotReady', { streaming: true, url: undefined }],
   ['draftExpired', { draftExpiresAt: '2020-01-01' }],
   ['draftModelUnavailable', { videoGenUsageSnapshot: {} }],
-])('says that it cannot: %s', async (blocked, row) => {
+])('a video draft that can’t be finalized is rejected with a reason: %s', async (blocked, row) => {
   const id = await draft(row);
   expect(await quoteFor(id)).toMatchObject({ canFinalize: false, blocked });
   expect((await call('video-generation/draft/finalize', { _mediaId: id })).status).toBe(409);

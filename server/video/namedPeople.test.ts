@@ -23,7 +23,7 @@ test.each([
   ['a finch sings while the heron sleeps', 'a finch sings while the heron sleeps', ''],
   ['then Finch takes off his hat', 'then Finch takes off his hat', 'Constable Finch'],
   ['me riding brisket over the village', 'me riding the dragon over the village', ''],
-])('"%s": whoever is named comes as themselves', async (wish, prompt, names) => {
+])('"%s" is matched with exactly the characters that it names', async (wish, prompt, names) => {
   const known = await findCharactersNamedInPrompt(tools, wish);
   expect(known.prompt).toBe(prompt);
   expect(known.people.map(({ name }) => name).join(', ')).toBe(names);

@@ -4,7 +4,7 @@ import { refundOldDrafts } from './oldDrafts';
 
 const START = '2027-01-02T00:00:00.000Z';
 
-test('drafts of the former model are paid back once, and can be rendered large no more', async () => {
+test('open drafts of the former video model are refunded once, and then expire', async () => {
   const store = openStore(null);
   const { _id } = store.users.add({ uid: 'ada', username: 'ada', freeBalance: 1, paidBalance: 1 } as never);
   const draft = (row: object) =>

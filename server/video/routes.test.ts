@@ -48,7 +48,7 @@ async function picture(colours: [string, string]): Promise<string> {
 
 const base = { _videoGenModelId: flicker._id, prompt: 'Snow begins to fall.', aspectRatio: '3:4', resolution: '480p' };
 
-test('a film leads from one picture to the other, for the price that was quoted', async () => {
+test('a video leads from the first image to the last one, for the quoted price', async () => {
   const [first, last] = [await picture(['#203060', '#f0d080']), await picture(['#904020', '#208050'])];
   const before = await credit();
   const order = { mode: 'custom', imageRole: 'first_and_last', duration: 3, firstFrameImageUrl: first };
@@ -77,7 +77,7 @@ test('a film leads from one picture to the other, for the price that was quoted'
   expect(input).toMatchObject({ version: 1, imageRole: 'first_and_last', duration: 3, firstFrame: { url: first } });
 });
 
-test('a loop closes without a jump, and has a small file for cards', async () => {
+test('a looping video ends without a jump, and has a small version for cards', async () => {
   const first = await picture(['#203060', '#f0d080']);
   const { mediaId } = (await call('video-generation/generate', { ...base, mode: 'loop', firstFrameImageUrl: first }))
     .body.data;
@@ -90,7 +90,7 @@ test('a loop closes without a jump, and has a small file for cards', async () =>
   expect(extractVideoFrames(small)).toHaveLength(frames.length);
 });
 
-test('a film of words alone has the length and the sound that were asked for', async () => {
+test('a video made from text alone has the requested length and sound', async () => {
   const told = {
     ...base,
     prompt: 'A girl with red hair runs through a garden, low angle. She says “Come home.”',
@@ -109,7 +109,7 @@ test('a film of words alone has the length and the sound that were asked for', a
   expect(await distance(frames[0]!, frames.at(-1)!)).toBeGreaterThan(5);
 });
 
-test('a video uses the user’s generated speech, and rejects a picture as sound', async () => {
+test('a video can use the user’s generated speech, but not an image, as its audio', async () => {
   const [{ _id: _ttsModelId }] = speechModels as [(typeof speechModels)[0]];
   const speech = {
     _ttsModelId,
@@ -141,7 +141,7 @@ test.each<[string, object]>([
   ['what is not made here', { prompt: 'naked people' }],
   ['what nobody can draw', { prompt: 'An eye in which a galaxy spins' }],
   ['references without any', { imageRole: 'reference' }],
-])('refuses before anything is taken: %s', async (_what, request) => {
+])('an invalid video request is rejected without charging the user: %s', async (_what, request) => {
   const [before, videos] = [await credit(), (await data('media?type=video')).pagination.totalCount];
   const { status, body } = await call('video-generation/generate', {
     ...base,

@@ -20,27 +20,30 @@ const pay = async (checkoutUrl: string, way: string) => {
   return new URL(answer.headers.get('location')!).searchParams;
 };
 
-describe('paying', () => {
+describe('payments', () => {
   it.each([
     ['pay', 'SUCCESS', 'success', 26.26],
     ['slow', 'PENDING', 'success', 26.26],
     ['fail', 'FAILED', 'failed', 0],
     ['cancel', 'CANCELLED', 'cancelled', 0],
     ['part', 'PARTIAL', 'partial', 0],
-  ])('credits what was quoted, once, or nothing: %s', async (way, text, status, credited) => {
-    const request = asker(await somebody());
-    const before = await paidOf(request);
-    const order = (await request('purchases/revenue-monster/checkout', { amountUsd: 25, returnUrl, method: 'card' }))
-      .data;
-    expect((await pay(order.checkoutUrl, way)).get('status')).toBe(text);
-    await pay(order.checkoutUrl, 'pay');
-    await new Promise(setImmediate);
-    const now = (await request(`purchases/revenue-monster/orders/${order.orderId}`)).data;
-    expect([now.status, now.creditedAmount ?? 0]).toEqual([status, credited]);
-    expect((await paidOf(request)) - before).toBeCloseTo(credited, 6);
-  });
+  ])(
+    'credits the quoted amount once, or nothing if the payment was not completed: %s',
+    async (way, text, status, credited) => {
+      const request = asker(await somebody());
+      const before = await paidOf(request);
+      const order = (await request('purchases/revenue-monster/checkout', { amountUsd: 25, returnUrl, method: 'card' }))
+        .data;
+      expect((await pay(order.checkoutUrl, way)).get('status')).toBe(text);
+      await pay(order.checkoutUrl, 'pay');
+      await new Promise(setImmediate);
+      const now = (await request(`purchases/revenue-monster/orders/${order.orderId}`)).data;
+      expect([now.status, now.creditedAmount ?? 0]).toEqual([status, credited]);
+      expect((await paidOf(request)) - before).toBeCloseTo(credited, 6);
+    },
+  );
 
-  it('sells a pack for newcomers once, even when two windows offer it', async () => {
+  it('sells a one-time pack only once, even if it is open in two windows', async () => {
     const request = asker(await somebody());
     const packs: Product[] = (await request('products?type=default')).data;
     const productId = packs.find(({ oneTimeOffer }) => oneTimeOffer)!._id;
@@ -53,7 +56,7 @@ describe('paying', () => {
     expect((await request('products')).data).toHaveLength(packs.length - 1);
   });
 
-  it('takes no money for nothing where a pack for newcomers is paid several times', async () => {
+  it('gives the bonus of a one-time pack only for the first of several pending payments', async () => {
     const request = asker(await somebody());
     const before = await paidOf(request);
     const productId = (await request('products')).data.find(({ oneTimeOffer }: Product) => oneTimeOffer)._id;
@@ -77,13 +80,13 @@ describe('paying', () => {
     [{ amountUsd: 1.99 }, 'US$2 and US$500'],
     [{ amountUsd: 5.005 }, 'US$2 and US$500'],
     [{ amountUsd: 5, returnUrl: 'https://elsewhere.example/store' }, 'this server'],
-  ])('refuses %j', async (body, why) => {
+  ])('rejects the order %j', async (body, why) => {
     const { message } = await asker(await somebody())('purchases/paypal/checkout', { returnUrl, ...body });
     expect(message).toContain(why);
   });
 });
 
-it('books a gift for both users, without naming an anonymous one', async () => {
+it('records a gift for both users, and hides the name of an anonymous giver', async () => {
   const [giver, writer] = [await somebody(), await somebody()];
   const [request, asWriter] = [asker(giver), asker(writer)];
   const order = (await request('purchases/paypal/checkout', { amountUsd: 2, returnUrl })).data;
@@ -147,7 +150,7 @@ it('books a gift for both users, without naming an anonymous one', async () => {
   expect((await request('auth/profile')).data.paidBalance).toBe(paidBalance);
 });
 
-it('counts the days of a streak, over the end of the week and a day missed', async () => {
+it('continues a check-in streak after the end of the week, and resets it after a missed day', async () => {
   const request = asker(await somebody());
   const free = async () => (await request('auth/profile')).data.freeBalance;
   const before = await free();
@@ -162,14 +165,14 @@ it('counts the days of a streak, over the end of the week and a day missed', asy
   expect((await free()) - before).toBeCloseTo(0.14, 6);
 });
 
-it('moves no more from the sister edition than there is', async () => {
+it('transfers no more credit from the sister edition than is available there', async () => {
   const request = asker(await somebody());
   expect((await request('sister-transfer/in', { amount: 100 })).data).toEqual({ units: 100 });
   expect((await request('sister-transfer/in', { amount: 151 })).message).toContain('150');
   expect([(await request('sister-transfer')).data.sisterAvailable, await paidOf(request)]).toEqual([150, 6]);
 });
 
-it('lists what was asked for, a page at a time, and what adds up to the balance', async () => {
+it('lists transactions that add up to the balance, and filters them by type and date', async () => {
   const request = asker(await somebody());
   const chat = (await request('chats', { _storylineId: (await request('search?type=storyline')).data.data[0]._id }))
     .data;

@@ -21,7 +21,7 @@ describe('the web application', () => {
     return { answer, text: await answer.text() };
   };
 
-  it('answers every page with the page that reads the path, and nothing else with it', async () => {
+  it('serves the application for every page address, and no files outside its folder', async () => {
     for (const path of ['/', '/chats/1', '/ja/storylines/1.html']) expect((await get(path)).text).toContain('VESKARA');
     const { headers } = (await get('/')).answer;
     expect([headers.get('x-frame-options'), headers.get('content-security-policy')]).toEqual([
@@ -33,7 +33,7 @@ describe('the web application', () => {
     expect((await get('/..%2fsecret.txt')).text).not.toContain('secret');
   });
 
-  it('shows what a shared story is about before the application has come, as text and nothing else', async () => {
+  it('includes the escaped title and the cover of a shared story in its page, unless it is private', async () => {
     const row = {
       _id: 'shared',
       title: '<b>Bold</b> & "true"',
@@ -53,7 +53,7 @@ describe('the web application', () => {
     }
   });
 
-  it('brings the first pictures of a main screen along, in the order in which the screen will ask for them', async () => {
+  it('includes the same first images in a main page that its screen will request', async () => {
     const { text } = await get('/');
     const [, seed] = /data-seed="(\w+)"/.exec(text) ?? [];
     const { data } = (await server.call(`storylines/promoted-hero?limit=10&nsfw=false&seed=${seed}&page=0`)).body;
@@ -63,7 +63,7 @@ describe('the web application', () => {
     expect((await get('/wallet')).text).not.toContain('id="pictures"');
   });
 
-  it('the first music page shows nothing by users who have just joined', async () => {
+  it('hides music by new users on the first music page, but not in the search', async () => {
     const { token } = await server.member('eve');
     const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
     const shown = { _userId, visibility: 'public', imageUrl: 'media://ugly.webp', publishedAt: '2099-01-01' };
@@ -76,7 +76,7 @@ describe('the web application', () => {
     expect(JSON.stringify((await server.call('music/search?q=buy')).body)).toContain('ugly');
   });
 
-  it('travels compressed, and once', async () => {
+  it('sends scripts compressed, and answers 304 if a page has not changed', async () => {
     const { answer, text } = await get(`/${'0'.repeat(16)}.js`, { 'Accept-Encoding': 'gzip, br' });
     expect(text).toHaveLength(13_000);
     expect(answer.headers.get('content-encoding')).toBe('br');

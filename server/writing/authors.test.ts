@@ -41,7 +41,7 @@ beforeAll(async () => {
   bo = await server.member('bo');
 });
 
-it('keeps what an author writes, and nothing that is not theirs to say', async () => {
+it('saves the author’s changes to a story, and ignores fields that authors may not set', async () => {
   const sent = { title: ' The Mill ', plot: 'Wheat.', firstMessages: [''], visibility: 'private', _userId: 'bo' };
   const made = await save(ada, {
     ...sent,
@@ -66,7 +66,7 @@ it('keeps what an author writes, and nothing that is not theirs to say', async (
   expect(await save(ada, { _id: made._id, reminder: null })).not.toHaveProperty('reminder');
 });
 
-it('makes one story of two tries whose answer was lost, which the author finds at once', async () => {
+it('creates no duplicate story or character when a save is retried after a lost response', async () => {
   const [first, second] = [await save(bo, { title: 'Once' }), await save(bo, { title: 'Once' })];
   expect(second._id).toBe(first._id);
   const { data } = await call(bo, `search?type=storyline&_userId=${first._userId}&sortType=createdAt`);
@@ -87,7 +87,7 @@ it('makes one story of two tries whose answer was lost, which the author finds a
   expect((await call(ada, `search?type=storyline&_userId=${first._userId}`)).data.data).toEqual([]);
 });
 
-it('gives uploaded pictures a record, by whose id the story names them from then on', async () => {
+it('replaces the local ids of uploaded images with the ids of their media records', async () => {
   const tempPath = await upload(ada);
   const local = 'b1f7c3f0-0000-4000-8000-000000000000';
   const entry = { _id: local, tempPath, url: 'blob:x', compositionType: 'appearance', hidden: true };
@@ -107,7 +107,7 @@ it('gives uploaded pictures a record, by whose id the story names them from then
   expect((await call(bo, 'storylines', { title: 'Thief', media: [{ _id: mo.media[0]._id }] })).status).toBe(403);
 });
 
-it('gives back the chosen cover when a saved video cover is removed', async () => {
+it('restores the chosen cover image when the video cover is removed', async () => {
   const { _id: _userId } = (await call(ada, 'auth/profile')).data;
   const add = (url: string, row = {}) => put('media', { _userId, type: 'image', url, ...row });
   const [first, chosen] = [await add('media://covers/ferrywoman.webp'), await add('media://covers/lighthouse.webp')];
@@ -120,7 +120,7 @@ it('gives back the chosen cover when a saved video cover is removed', async () =
   expect((await save(ada, { ...sent, _id, videoCover: null, cover: { url } })).cover!.url).toBe(url);
 });
 
-it('takes no drawing that is written as text: a short one can keep the server busy for hours', async () => {
+it('rejects SVG images, because even a short one can block the server', async () => {
   const file = { fileName: 'a.png', fileType: 'image/png', uploadType: 'storylines' };
   const { signedUrl, tempPath } = (await call(ada, 'upload/signed-url', file)).data;
   const body = '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"><rect width="9" height="9"/></svg>';
@@ -129,7 +129,7 @@ it('takes no drawing that is written as text: a short one can keep the server bu
   expect((await call(ada, 'media/dimensions', { urls: [signedUrl.split('?')[0]] })).data.dimensions).toEqual({});
 });
 
-it('copies the cast from its own records, with what their author keeps from others', async () => {
+it('copies the cast from stored characters, and ignores descriptions sent by the client', async () => {
   const secret = {
     name: 'Sly',
     promptDescription: 'SECRET',
@@ -171,7 +171,7 @@ it('hides later changes of another user’s character from visitors of a story',
   expect([await names(visitor), await names(ada)]).toEqual([['Nan'], ['BUY GOLD']]);
 });
 
-it('doesn’t publish again what the user has made private', async () => {
+it('hides secret texts of a story and its cast after secret mode is switched on', async () => {
   const visitor = await server.member('prying');
   const words = { promptDescription: 'OLDEST', description: 'A nun.', advancedMode: true, visibility: 'unlisted' };
   const { data: guest } = await call(bo, 'characters', { name: 'Una', ...words });
@@ -207,7 +207,7 @@ it('doesn’t publish again what the user has made private', async () => {
   expect(await seen()).toEqual([]);
 });
 
-it('sees no change in a story that comes back as it was sent, whatever is in it', async () => {
+it('creates no new version when a story is saved without changes', async () => {
   const { _id: _userId } = (await call(ada, 'auth/profile')).data;
   for (const { _id: id, ...record } of storylines) {
     const row = { ...record, _userId, visibility: 'private', status: undefined, searchFields: undefined };
@@ -220,7 +220,7 @@ it('sees no change in a story that comes back as it was sent, whatever is in it'
   }
 });
 
-it('knows codex entries by slugs that outlive their titles, one each', async () => {
+it('gives each codex entry a unique slug, and keeps it when the title changes', async () => {
   const entry = (title: string, slug?: string) => ({ slug, title, assets: [{ type: 'text', content: title }] });
   const { _id, codex } = await save(ada, { title: 'Lore', codex: [entry('The Key'), entry('The Key'), entry('?')] });
   expect(codex!.map(({ slug }) => slug)).toEqual(['the-key', 'the-key-2', 'entry']);
@@ -241,7 +241,7 @@ it('knows codex entries by slugs that outlive their titles, one each', async () 
   await expect(save(ada, { _id, codex: entries })).rejects.toThrow('too long');
 });
 
-it('keeps the codex’s copy of a character after that has become private', async () => {
+it('keeps the codex copy of a character after the original has become private', async () => {
   const { data: guest } = await call(bo, 'characters', { name: 'Nora', visibility: 'unlisted' });
   const entry = { title: 'The diver', assets: [{ type: 'character', _characterId: guest._id }] };
   const { _id } = await save(ada, { title: 'Below', codex: [entry] });
@@ -253,7 +253,7 @@ it('keeps the codex’s copy of a character after that has become private', asyn
   expect(await nameAfter({ name: 'Her real name', visibility: 'private' })).toBe('Nora Vane');
 });
 
-it('takes a long story in good time', async () => {
+it('saves a very long story within five seconds of CPU time', async () => {
   const codex = Array.from({ length: 100 }, (_, i) => ({
     title: `Entry ${i}`,
     description: 'When it rains.',
@@ -270,7 +270,7 @@ it('takes a long story in good time', async () => {
   expect(story.estimatedTotalTokens).toBeLessThan(story.estimatedCodexOnDemandTokens!);
 });
 
-it('lets a guest write a story and its people, and asks for an account before it is public', async () => {
+it('lets guests write a story with characters, but requires an account to publish it', async () => {
   const guest = { token: await server.guest() } as TestUser;
   const { data } = await call(guest, 'characters', { name: 'Ned', visibility: 'hidden' });
   const story = await save(guest, { title: 'First', characterSnapshots: [{ _id: data._id, update: true }] });
@@ -279,7 +279,7 @@ it('lets a guest write a story and its people, and asks for an account before it
   });
 });
 
-it('offers what authors begin with', async () => {
+it('suggests tags that match the story, and exactly one default model for images', async () => {
   const { data } = await call(ada, 'storylines/tools/media-picker-prompt');
   expect(data.models.filter((model: object) => 'mediaPickerDefault' in model)).toHaveLength(1);
   const texts = { plotSummary: 'A detective looks for the murderer on a train in the snow.', firstMessages: ['Clue.'] };
@@ -295,7 +295,7 @@ it('offers what authors begin with', async () => {
   expect(sample.version).toBeGreaterThan(0);
 });
 
-it('keeps names and titles on one line, with nothing that hides in them or covers what stands around', async () => {
+it('removes line breaks, invisible characters and stacked accents from names and titles', async () => {
   const typed = `A\u200bda\u070f\n\n\u202eWinter${'\u0301'.repeat(20)}`;
   const [plain, mark] = ['Ada Winter', '\u0301'];
   const assets = [{ type: 'text', content: 'Cold.' }];
@@ -320,7 +320,7 @@ it('keeps names and titles on one line, with nothing that hides in them or cover
   expect((await call(ada, 'characters', { name: '\u200b\u070f' })).status).toBe(400);
 });
 
-it('removes long runs of line breaks from summaries, also while the author is typing', async () => {
+it('shortens long runs of line breaks in summaries, and keeps a space at the end', async () => {
   const high = `The fog${'\n'.repeat(300)}knows every name. `;
   const story = await save(ada, { title: 'High', plotSummary: high, defaultLlmNote: high, firstMessages: ['Hi.'] });
   const { data: character } = await call(ada, 'characters', { name: 'Bo', descriptionSummary: high });

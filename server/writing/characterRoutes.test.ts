@@ -8,7 +8,7 @@ const story = `storylines/${createSampleId('storyline', 'ferrywoman')}`;
 const morwenna = createSampleId('character', 'ferrywoman/morwenna');
 const read = async (path: string, token?: string) => (await server.call(path, { token })).body.data;
 
-it('tells a reader what they think of a character', async () => {
+it('shows whether the reader has liked or saved a character', async () => {
   const { token } = await server.member('reader');
   await server.call('userActivities', { token, body: { _characterId: morwenna, type: 'likes' } });
   const character = await read(`characters/${morwenna}`, token);
@@ -16,7 +16,7 @@ it('tells a reader what they think of a character', async () => {
   expect(await read(`characters/${morwenna}`)).toMatchObject({ liked: false });
 });
 
-it('shows the people of a story as the story has them, and whom one may visit outside it', async () => {
+it('shows a story’s copy of a character, and whether the character has a page of its own', async () => {
   const { personaSnapshots = [], title }: Storyline = await read(
     `storylines/${createSampleId('storyline', 'orrin-deep')}`,
   );
@@ -26,7 +26,7 @@ it('shows the people of a story as the story has them, and whom one may visit ou
   expect((await server.call(`${story}/characters/${personaSnapshots[0]!._id}`)).status).toBe(404);
 });
 
-it('lets only its creator open and close a page to comments', async () => {
+it('lets only the creator of a character disable its comments', async () => {
   const [owner, other] = [await server.member('owner'), await server.member('other')];
   const { _id: _userId } = await read('auth/profile', owner.token);
   const row = { _userId, visibility: 'public', status: 'approved', name: 'Mo' };
@@ -38,7 +38,7 @@ it('lets only its creator open and close a page to comments', async () => {
   expect(await read(`characters/${_id}`)).toMatchObject({ commentsDisabled: true });
 });
 
-it('creates a character once for a registered user, and plays it with its sheet', async () => {
+it('creates a character only once for a registered user, and starts a chat with its sheet', async () => {
   const { token } = await server.member('maker');
   const stats = [{ name: 'Breath', base: '9', modifier: '-2' }];
   const persona = {
@@ -64,7 +64,7 @@ it('creates a character once for a registered user, and plays it with its sheet'
   expect(players[0].characterSnapshot).toMatchObject({ _id, sheets: { stats: [{ base: 9, modifier: -2 }] } });
 });
 
-it('refuses pictures of other users', async () => {
+it('rejects a character with images that belong to another user', async () => {
   const { token } = await server.member('borrower');
   const { _id } = (
     await server.call('/control/records', {

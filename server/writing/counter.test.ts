@@ -20,7 +20,7 @@ const createDisconnectingClient = (timeoutMs = Number.POSITIVE_INFINITY) => {
   return { call: { request: { socket } } as unknown as Parameters<typeof counter.counted>[0], tried };
 };
 
-it('counts a long text elsewhere and does the rest anew, unless its sender has hung up', async () => {
+it('counts a long text in a worker and repeats the work, unless the client has disconnected', async () => {
   const [text, other] = [lettersOf(200_000, 1), lettersOf(200_000, 2)];
   const { call, tried } = createDisconnectingClient();
   const tokens = await counter.counted(call, haste => [tried(), haste(() => countTokens(text))]);

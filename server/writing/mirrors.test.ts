@@ -13,7 +13,7 @@ async function signInAndImportWorks(email: string) {
   };
 }
 
-it('copies a story of the sister edition for its author to edit, once', async () => {
+it('creates only one editable copy of a story from the sister edition', async () => {
   const call = await signInAndImportWorks('ada@example.com');
   const { _id: userId } = (await call('auth/profile')).data;
   const own = async (): Promise<Storyline[]> => (await call(`search?type=storyline&_userId=${userId}`)).data.data;
@@ -34,7 +34,7 @@ it('copies a story of the sister edition for its author to edit, once', async ()
   expect((await call('characters', { _id: copy.characterSnapshots[0]._id, name: 'Nut' })).status).toBe(200);
 });
 
-it('lets the author of an older game master change it, and put it behind a story in place of functions', async () => {
+it('lets only the author of an older game master edit it, and use it in a story instead of functions', async () => {
   const call = await signInAndImportWorks('bo@example.com');
   const [master] = (await call('dm-configs')).data.dmConfigs;
   expect(master).toMatchObject({ version: 1, systemPrompt: expect.stringContaining('d20') });

@@ -26,7 +26,7 @@ const entry = (title: string, flags: object = {}) => ({
   assets: [{ type: 'text', content: `All of ${title}, for {{user}}.` }],
 });
 
-it('tells the player what the storyteller has read, and lets them put right what it keeps up to date', async () => {
+it('shows players the codex entries that the storyteller has read, and lets them edit writable ones', async () => {
   const story = {
     title: 'Lore',
     visibility: 'unlisted',
@@ -83,7 +83,7 @@ it('tells the player what the storyteller has read, and lets them put right what
   expect(other.status).toBe(409);
 });
 
-it('names no hidden entry to the players of a secret story', async () => {
+it('hides the titles of hidden codex entries from players of a secret story', async () => {
   const story = {
     title: 'Whodunit',
     visibility: 'unlisted',
@@ -102,7 +102,7 @@ it('names no hidden entry to the players of a secret story', async () => {
   expect(await seenBy(ada)).toContain('The mayor is the wolf');
 });
 
-it('shows the story’s copy of another user’s character after that has become private', async () => {
+it('shows the codex copy of another user’s character after the original has become private', async () => {
   const open = { name: 'Odile', description: 'A ferrywoman.', visibility: 'unlisted' };
   const { data: odile } = await call(ada, 'characters', open);
   const assets = [
@@ -121,7 +121,7 @@ it('shows the story’s copy of another user’s character after that has become
   expect(await names()).toEqual(['Odile']);
 });
 
-it('is no longer for a player with a long name, whose name stands everywhere in it', async () => {
+it('limits the size of a codex that repeats a long player name many times', async () => {
   const assets = [{ type: 'text', content: '{{user}}'.repeat(4000) }];
   const codex = Array.from({ length: 20 }, (_, i) => ({ title: `Page ${i}`, writable: true, assets }));
   const { data: story } = await call(bo, 'storylines', { title: 'Names', firstMessages: ['Hi.'], codex });

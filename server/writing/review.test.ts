@@ -46,7 +46,7 @@ beforeAll(async () => {
 beforeEach(() => hold(true));
 afterEach(() => hold(false));
 
-it('shows a public story to others once it was found good, and its people with it', async () => {
+it('publishes a story together with its characters after the review', async () => {
   const { data: ned } = await call(ada, 'characters', { name: 'Ned', visibility: 'hidden' });
   const characterSnapshots = [{ _id: ned._id, update: true }];
   const { _id } = (await call(ada, 'storylines', await story(ada, { characterSnapshots }))).data;
@@ -64,7 +64,7 @@ it('shows a public story to others once it was found good, and its people with i
   expect(JSON.stringify(notices)).toContain('storyline-edit-approved');
 });
 
-it('keeps what a story in secret mode hides of its people on their own pages, unless their author opens it', async () => {
+it('hides a character’s secrets after its secret story is published, unless the author reveals them', async () => {
   const ines = await server.member('ines');
   const person = { name: 'Ivo', description: 'Quiet.', promptDescription: 'BURIED', advancedMode: true };
   const { data: ivo } = await call(ines, 'characters', { ...person, visibility: 'hidden' });
@@ -84,7 +84,7 @@ it('keeps what a story in secret mode hides of its people on their own pages, un
   expect(await told(bo)).toBe('BURIED');
 });
 
-it('a shared secret story doesn’t reveal the secrets of its characters', async () => {
+it('hides the secrets of characters when a story in secret mode is shared by link', async () => {
   const ona = await server.member('ona');
   const person = { description: 'Quiet.', promptDescription: 'BURIED', advancedMode: true, visibility: 'unlisted' };
   const [lead, persona, guest] = await Promise.all(
@@ -128,7 +128,7 @@ it('treats a summary as a copy only if it is newer than the original', async () 
   expect(statuses).toEqual(['approved', 'approved', 'rejected']);
 });
 
-it('knows since when an update has its summary, however often its author goes on with it', async () => {
+it('accepts an updated summary if its draft is older than another author’s copy', async () => {
   const [author, copier] = [await server.member('updater'), await server.member('quick')];
   const plotSummary = 'Three cousins find a bell below the ice, and it rings whenever one of them lies.';
   const { _id } = (await call(author, 'storylines', await story(author))).data;
@@ -142,7 +142,7 @@ it('knows since when an update has its summary, however often its author goes on
   expect(await read(copier, _id)).toMatchObject({ title: 'Below the Ice', plotSummary });
 });
 
-it('a list of common words doesn’t make later texts copies', async () => {
+it('doesn’t treat a summary as a copy of an older list of the same words', async () => {
   const [list, author] = [await server.member('lister'), await server.member('later')];
   const plotSummary = 'A young man comes home to the old house by the sea and finds that his father has a secret.';
   const words = plotSummary.replace('.', '').split(' ').reverse().join(' ');
@@ -156,7 +156,7 @@ it('a list of common words doesn’t make later texts copies', async () => {
   expect(written).toEqual(['approved', 'approved']);
 });
 
-it('lets no older story take the summary of a newer one', async () => {
+it('rejects an older story that takes over the summary of a newer one', async () => {
   const theirs = {
     title: 'The Keeper of Saltmere',
     plotSummary: 'A keeper lights a lamp for a ship that sank last year.',
@@ -188,7 +188,7 @@ it('lets no older story take the summary of a newer one', async () => {
   ]);
 });
 
-it('gives no summary the age of another, in however many steps an older story comes to it', async () => {
+it('rejects a summary that was copied into an older story in several steps', async () => {
   const [thief, author] = [await server.member('stepper'), await server.member('robbed')];
   const theirs =
     'Every autumn the orchard lends its oldest tree to the drowned, and Maren must choose who climbs down.';
@@ -250,7 +250,7 @@ it('doesn’t review a published title and summary again because of later texts'
   expect((await call(older, `characters/${person._id}`)).data.description).toBe('She has a dog.');
 });
 
-it('refuses with reasons that can be met or appealed against', async () => {
+it('rejects a story with reasons that its author can fix or appeal against', async () => {
   const short = await story(ada, { plot: 'A mill.', title: 'Short', tags: [] });
   const { _id } = (await call(ada, 'storylines', short)).data;
   expect((await call(ada, `storylines/${_id}/appeal`, { message: 'Why?' })).status).toBe(400);
@@ -278,7 +278,7 @@ it('refuses with reasons that can be met or appealed against', async () => {
   expect((await read(ada, _id)).revision?.reason).toMatch(/short/);
 });
 
-it('has no more stories appealed for than may be published', async () => {
+it('limits appeals to the number of stories that a user may publish', async () => {
   const cy = await server.member('stubborn');
   const { _id: _userId } = (await call(cy, 'auth/profile')).data;
   const answers: number[] = [];
@@ -290,7 +290,7 @@ it('has no more stories appealed for than may be published', async () => {
   expect(answers).toEqual([200, 200, 200, 200, 200, 403]);
 });
 
-it('hides an update until it is accepted, and players keep the version they have begun', async () => {
+it('hides an update until it is accepted, and keeps the old version in existing chats', async () => {
   const first = await story(ada, {
     title: 'One',
     reminder: 'Dust.',
@@ -342,7 +342,7 @@ it('hides an update until it is accepted, and players keep the version they have
     expect((await call(bo, `chats/${chat._id}`)).data).not.toHaveProperty(news);
 });
 
-it('shows a draft to its author only, even to users with the link', async () => {
+it('hides a draft from other users, even if they have the link to the story', async () => {
   const eli = await server.member('drafter');
   const { _id } = (await call(eli, 'storylines', await story(eli, { title: 'One', visibility: 'unlisted' }))).data;
   const draft = { _id, title: 'Two', saveAsDraft: true };
@@ -377,7 +377,7 @@ it('shows a draft to its author only, even to users with the link', async () => 
   }
 });
 
-it('gives up an update, and the whole publication with a change of visibility', async () => {
+it('withdraws an update on request, and unpublishes the story when it becomes private', async () => {
   const { _id } = (await call(ada, 'storylines', await story(ada, { title: 'Back' }))).data;
   await decide(_id);
   await call(ada, 'storylines', { _id, title: 'Forth' });
@@ -394,7 +394,7 @@ it('gives up an update, and the whole publication with a change of visibility', 
   expect((await call(bo, `storylines/${_id}`)).status).toBe(404);
 });
 
-it('counts a publication for its week, whether or not the story is still there', async () => {
+it('counts a publication in the weekly quota even after the story was deleted', async () => {
   const gil = await server.member('gil');
   const { _id } = (await call(gil, 'storylines', await story(gil, { plotSummary: 'Gone.' }))).data;
   await decide(_id);
@@ -440,7 +440,7 @@ it('unpublishes characters with their story, unless another story uses them', as
   expect(await seen()).toEqual(['private', 'unlisted']);
 });
 
-it('looks at a changed character before others see the change', async () => {
+it('reviews a change to a published character before other users see it', async () => {
   const { data: ned } = await call(ada, 'characters', { name: 'Ned', visibility: 'private' });
   expect((await call(ada, 'characters', { _id: ned._id, visibility: 'public' })).data.visibility).toBe('unlisted');
   const cast = { characterSnapshots: [{ _id: ned._id, version: 1, update: true }], title: 'Three men' };
@@ -506,7 +506,7 @@ it('shows the public only reviewed content, and characters that their authors ha
   expect(await publish(jon, 'open')).toMatchObject({ status: 'approved' });
 });
 
-it('tells readers of an update, but for those who have blocked its author, and not without end', async () => {
+it('notifies readers of story updates, except those who blocked the author, and limits the number', async () => {
   const [cy, di, ed] = [await server.member('cy'), await server.member('di'), await server.member('ed')];
   const { _id, _userId } = (await call(cy, 'storylines', await story(cy, { plotSummary: 'Parts.' }))).data;
   await decide(_id);
@@ -523,7 +523,7 @@ it('tells readers of an update, but for those who have blocked its author, and n
   expect(await told(di)).toBeLessThan(12);
 });
 
-it('has decided when the server begins again', async () => {
+it('finishes a pending review when the server restarts', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'review-'));
   const before = await startTestServer({ dataDir });
   const cy = await before.member('cy');
@@ -537,7 +537,7 @@ it('has decided when the server begins again', async () => {
   rmSync(dataDir, { recursive: true });
 });
 
-it('refuses a story whose people have grown longer than it could hold since they were cast', async () => {
+it('rejects a story whose characters have become too long since they were added', async () => {
   const dora = await server.member('dora');
   const ids: string[] = [];
   for (let i = 0; i < 6; i++) {
@@ -559,7 +559,7 @@ it('refuses a story whose people have grown longer than it could hold since they
   expect((await read(dora, _id)).reason).toMatch(/too long for a story/);
 });
 
-it('publishes nothing where that is not open, and keeps what is public already', async () => {
+it('rejects new publications while publishing is disabled, but accepts changes to public stories', async () => {
   const closed = await startTestServer({ isPublishingOpen: false });
   const eve = await closed.member('eve');
   const save = (body: object) => callOf(closed)(eve, 'storylines', { title: 'Mine', ...body });

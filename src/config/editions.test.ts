@@ -12,7 +12,7 @@ function loadEditionWithSettings(settings: Record<string, string>) {
   }
 }
 
-it('leaves texts, links and routes alone on the other edition', () => {
+it('does not change texts, links or routes in the other edition', () => {
   const nuvo = loadEditionWithSettings({ EXPO_PUBLIC_EDITION: 'nuvo' });
   expect(nuvo.SITE_NAME).toBe('VELMORA NUVO');
   expect(nuvo.withSiteName('Zuzu マナ', 'ja')).toBe('Zuzu マナ');
@@ -20,7 +20,7 @@ it('leaves texts, links and routes alone on the other edition', () => {
   expect(nuvo.isClosedOnSite('/ads')).toBe(false);
 });
 
-it('takes its addresses from the settings, with or without their scheme and last slash', () => {
+it('reads site addresses from the settings, with or without a scheme and trailing slash', () => {
   const site = loadEditionWithSettings({
     EXPO_PUBLIC_SITE_URL: 'https://www.veskara.example/',
     EXPO_PUBLIC_MEDIA_HOST: 'media.veskara.example',

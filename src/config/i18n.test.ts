@@ -36,26 +36,29 @@ it.each([
   ['nl-NL', undefined, 'en'],
   ['pt-PT', 'es', 'es'],
   ['es-ES', 'klingon', 'es'],
-])('on a %s device with %s stored it speaks %s, and remembers it', async (device, stored, expected) => {
-  const { i18n } = await initTranslations({ device, stored });
-  expect(i18n.language).toBe(expected);
-  expect(await storage.getItem('@app_language')).toBe(expected);
-});
+])(
+  'selects and stores the language for device language %s and stored language %s: %s',
+  async (device, stored, expected) => {
+    const { i18n } = await initTranslations({ device, stored });
+    expect(i18n.language).toBe(expected);
+    expect(await storage.getItem('@app_language')).toBe(expected);
+  },
+);
 
-it('speaks English for this run only when the stored language cannot be read', async () => {
+it('uses English without storing it when the stored language cannot be read', async () => {
   storage.getItem.mockRejectedValueOnce(new Error('locked'));
   const { i18n } = await initTranslations({ device: 'es-ES' });
   expect(i18n.language).toBe('en');
   expect(await storage.getItem('@app_language')).toBeNull();
 });
 
-it('reads the chosen table only, and English where a text is missing', async () => {
+it('loads only the selected language, and shows English where a text is missing', async () => {
   const { i18n, isLocaleLoaded } = await initTranslations({ device: 'pt-BR' });
   expect(['cancel', 'save', 'ok'].map(key => i18n.t(`common.${key}`))).toEqual(['Cancelar BR', 'Save', 'OK']);
   expect(isLocaleLoaded('pt')).toBe(false);
 });
 
-it('reads numbers in groups: counts from a thousand on, measures later', async () => {
+it('groups the digits of counts from 1,000 on, but not of other four-digit numbers', async () => {
   const { i18n } = await initTranslations({ device: 'en-GB' });
   const say = (text: string, values: Record<string, number>) => i18n.t('none', text, values);
   expect(say('{{count}} followers', { count: 9733 })).toBe('9,733 followers');
@@ -81,7 +84,7 @@ describe('in a browser', () => {
     jest.dontMock('./allTexts');
   });
 
-  it('does without the English table where the chosen one has the words, and fetches it for a missing one', async () => {
+  it('loads the English texts only when the selected language lacks a text', async () => {
     const { areAllTextsLoaded: hasAllTexts, i18n, loadAllTexts } = await initTranslations({ device: 'es-ES' });
     await loadAllTexts();
     expect([hasAllTexts(), i18n.exists('balanceInfo.manaNeeded')]).toEqual([true, false]);
@@ -90,14 +93,14 @@ describe('in a browser', () => {
     expect(i18n.t('balanceInfo.manaNeeded', { amount: 12 })).toBe('Dova needed: 12');
   });
 
-  it('brings the English table for a language that has no words yet', async () => {
+  it('loads the English texts for a language that has no texts yet', async () => {
     jest.doMock('@/locales/th.json', () => ({ __esModule: true, default: {} }));
     const { i18n, loadAllTexts } = await initTranslations({ device: 'th-TH' });
     await loadAllTexts();
     expect([i18n.language, i18n.t('balanceInfo.manaNeeded', { amount: 12 })]).toEqual(['th', 'Dova needed: 12']);
   });
 
-  it('keeps its language while another one can’t be fetched, and asks again', async () => {
+  it('keeps the current language when another one fails to load, and can retry', async () => {
     const { changeLanguage, i18n } = await initTranslations({ device: 'en-US' });
     await expect(changeLanguage('ru')).rejects.toThrow('offline');
     expect([i18n.language, await storage.getItem('@app_language')]).toEqual(['en', 'en']);
@@ -106,7 +109,7 @@ describe('in a browser', () => {
     expect([i18n.t('common.cancel'), await storage.getItem('@app_language')]).toEqual(['Отмена', 'ru']);
   });
 
-  it('fetches at last what was missing at the start', async () => {
+  it('loads the texts on a retry after the first attempt failed', async () => {
     const { i18n, loadAllTexts } = await initTranslations({ device: 'it-IT' });
     await expect(loadAllTexts()).rejects.toThrow('offline');
     isOffline = false;
@@ -115,7 +118,7 @@ describe('in a browser', () => {
   });
 });
 
-it('writes texts in this edition’s words unless a call opts out', async () => {
+it('uses the terms of this edition in texts unless a call opts out', async () => {
   const { i18n } = await initTranslations({ device: 'en-US' });
   expect(i18n.t('balanceInfo.manaNeeded', { amount: 12 })).toBe('Dova needed: 12');
   expect(i18n.t('balanceInfo.manaNeeded', { amount: 12, postProcess: [] })).toBe('Zuzu needed: 12');
@@ -123,7 +126,7 @@ it('writes texts in this edition’s words unless a call opts out', async () => 
   expect(i18n.t('common.loadMoreReplies', { count: 0 })).toBe('Load 0 more replies');
 });
 
-it('fetches another language’s texts once and says when they are there', async () => {
+it('loads the texts of another language once, and emits an event when they are available', async () => {
   const { ensureLocaleLoaded, i18n } = await initTranslations({ device: 'en-US' });
   const added = jest.fn();
   i18n.store.on('added', added);

@@ -9,8 +9,11 @@ test.each([
   [lookup, 429, false],
   [lookup, 400, true],
   ['https://example.com/api/chats', 503, true],
-])('%s with status %i is an answer: %s', async (address, status, isAnswer) => {
-  const answer = createFetchWithoutSignOutOnServerError(async () => ({ status }) as Response)(address);
-  if (isAnswer) expect(await answer).toEqual({ status });
-  else await expect(answer).rejects.toThrow(TypeError);
-});
+])(
+  'request to %s with status %i returns the response instead of throwing a network error: %s',
+  async (address, status, isAnswer) => {
+    const answer = createFetchWithoutSignOutOnServerError(async () => ({ status }) as Response)(address);
+    if (isAnswer) expect(await answer).toEqual({ status });
+    else await expect(answer).rejects.toThrow(TypeError);
+  },
+);

@@ -17,11 +17,11 @@ it.each([
   ['ضمانات، مانا، والمانا، بأركان', 'ar', 'ضمانات، Dova، والDova، بDiriv'],
   ['法力', 'zh-Hans', 'Dova'],
   ['法力', 'zh', '法力'],
-])('writes %j (%s) in this edition’s words', (text, language, expected) => {
+])('replaces site, currency and assistant names in %j (language: %s)', (text, language, expected) => {
   expect(withSiteName(text, language)).toBe(expected);
 });
 
-it('leaves what is not text alone', () => {
+it('returns values other than strings unchanged', () => {
   for (const value of [12, null, undefined, ['Zuzu']]) {
     expect([withSiteName(value), linkOnSite(value), withoutBoostNote(value)]).toEqual([value, value, value]);
   }
@@ -32,7 +32,7 @@ it.each([
   ['/ads/anything', true],
   ['/adsense', false],
   ['/', false],
-])('knows whether %s is closed', (path, closed) => {
+])('reports whether the route %s is closed on this site', (path, closed) => {
   expect(isClosedOnSite(path)).toBe(closed);
 });
 
@@ -45,11 +45,11 @@ it.each([
   ['https://www.velmoranuvo.example/books/terms-policies/1', null],
   ['https://velmoranuvo.example.evil.example/', 'https://velmoranuvo.example.evil.example/'],
   ['mailto:hello@velmoranuvo.example', 'mailto:hello@velmoranuvo.example'],
-])('leads %s to this edition', (url, expected) => {
+])('converts the link %s into a link for this site', (url, expected) => {
   expect(linkOnSite(url)).toBe(expected);
 });
 
-it('drops only a closing boost note', () => {
+it('removes a boost note only from the end of a text', () => {
   expect(withoutBoostNote('For everyone.\n\n+10% engagement score boost.')).toBe('For everyone.');
   expect(withoutBoostNote('Up\n\n+10% boost.\n\nMore')).toBe('Up\n\n+10% boost.\n\nMore');
 });

@@ -1,7 +1,7 @@
 import type { AutoGenMode } from '@/types/chatSettings';
 import { computeNextAutoGenModes } from './autoGenModes';
 
-test('media that exclude each other replace each other', () => {
+test('turning on an automatic media mode turns off the modes that exclude it', () => {
   const steps: [toggled: AutoGenMode, modes: AutoGenMode[]][] = [
     ['narration', ['narration']],
     ['manga', ['narration', 'manga']],

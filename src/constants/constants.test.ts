@@ -15,11 +15,11 @@ it.each([
   ['#abc', '0,0,0', '22,22,26'],
   ['red', '0,0,0', '22,22,26'],
   [undefined, '0,0,0', '22,22,26'],
-])('splits the background %s into channels', (colour, plain, lifted) => {
+])('converts the background colour %s to RGB channels', (colour, plain, lifted) => {
   expect([chatBackgroundRgb(colour), chatBackgroundRgb(colour, true)]).toEqual([plain, lifted]);
 });
 
-it('derives the purposes that hold credits from those of the ledger', () => {
+it('groups the purposes of credit transactions and reservations', () => {
   expect(TRANSACTION_PURPOSE_GROUPS.flatMap(group => group.purposes)).toHaveLength(57);
   expect(RESERVATION_PURPOSE_GROUPS.map(group => [group.slug, group.purposes.join(' ')])).toEqual([
     [
@@ -32,7 +32,7 @@ it('derives the purposes that hold credits from those of the ledger', () => {
   ]);
 });
 
-it('filters by the purposes of the chosen groups, each once', () => {
+it('returns the purposes of the chosen groups without duplicates', () => {
   const chosen = purposeTypesForGroups(['video', 'chat', 'nothing', 'video'], TRANSACTION_PURPOSE_GROUP_MAP);
   expect(chosen).toHaveLength(15);
   expect(chosen.slice(0, 4)).toEqual([
@@ -43,7 +43,7 @@ it('filters by the purposes of the chosen groups, each once', () => {
   ]);
 });
 
-it('lists the layers from the lowest to the highest', () => {
+it('lists the z-indexes of all layers in ascending order without duplicates', () => {
   const order = Object.values(LAYER_Z_INDEXES);
   expect(order).toEqual([...new Set(order)].sort((a, b) => a - b));
 });

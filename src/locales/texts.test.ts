@@ -28,7 +28,7 @@ const groups = new Set(
   [...texts.keys()].flatMap(key => [...key.matchAll(/\./g)].map(({ index }) => key.slice(0, index))),
 );
 
-it('has an English text for every key that stands in the code, in a call or in a table', () => {
+it('has an English text for every translation key quoted in the code', () => {
   const missing = ['app', 'src'].flatMap(sources).flatMap(path => {
     const quoted = readFileSync(join(root, path), 'utf8').matchAll(/'((\w+)(?:\.[\w-]+)+)'/g);
     return [...quoted]
@@ -38,7 +38,7 @@ it('has an English text for every key that stands in the code, in a call or in a
   expect(missing).toEqual([]);
 });
 
-describe('keys that the code puts together', () => {
+describe('translation keys built at runtime', () => {
   /**
    * Translation keys in which the code inserts a value at "*", with all values that need a text. The compiler can't
    * find them.
@@ -60,7 +60,7 @@ describe('keys that the code puts together', () => {
   };
   const asked = findTranslationCalls(root);
 
-  it('have an English text for every value', () => {
+  it('has an English text for every inserted value', () => {
     const missing = asked.flatMap(({ place, pattern, known }) =>
       [...known, ...(TABLES[pattern] ?? []).map(value => pattern.replace('*', value))]
         .filter(key => !has(key))
@@ -71,7 +71,7 @@ describe('keys that the code puts together', () => {
 
   // To fix a failure of this test, declare the inserted values `as const`, use a union type, or pass a default text to
   // `t`.
-  it('have values that are known, or words of their own', () => {
+  it('has a list of known values or a default text for every key', () => {
     const open = asked.filter(({ pattern, isOpen, hasDefault }) => pattern && isOpen && !hasDefault);
     expect(open.filter(({ pattern }) => !TABLES[pattern]).map(({ place }) => place)).toEqual([]);
     expect(new Set(open.map(({ pattern }) => pattern))).toEqual(new Set(Object.keys(TABLES)));
@@ -86,6 +86,6 @@ it('has no empty text and no broken placeholder', () => {
   expect(broken).toEqual([]);
 });
 
-it('has each text in one table: what home shows in the first, everything else in the other', () => {
+it('has no key in both English text tables', () => {
   expect(flat(first).filter(([key]) => flat(en).some(([other]) => other === key))).toEqual([]);
 });

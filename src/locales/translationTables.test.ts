@@ -39,7 +39,7 @@ const languages = readdirSync(__dirname)
   .filter(name => /^(?!en\b).*\.json$/.test(name))
   .map(name => name.replace('.json', ''));
 
-it.each(languages)('%s has every text, as a machine can tell', language => {
+it.each(languages)('finds no missing or faulty texts in the translation %s', language => {
   // File with the texts that may be the same as in English, collected by `scripts/texts.ts`.
   const staying = `asInEnglish/${language}.json`;
   const faults = findFaultsByKey(
@@ -50,7 +50,7 @@ it.each(languages)('%s has every text, as a machine can tell', language => {
   expect(faults.slice(0, 50)).toEqual([]);
 });
 
-it('finds what is wrong with a table', () => {
+it('reports unknown, untranslated, faulty and missing texts of a translation table', () => {
   const table = {
     common: { cancel: 'Cancel', apply: 'OK', slogan: 'Zeile\nZeile', mine: 'Meins', timeAgo: { days: 'vor {{n}}T' } },
     balanceInfo: { manaNeeded: 'Zuzu nötig: {{amount}}', topUpArcane: 'Arkan aufladen' },
@@ -66,11 +66,11 @@ it('finds what is wrong with a table', () => {
   expect(findFaultsByKey('de', table)).toContain('common.save is missing');
 });
 
-describe('numbers', () => {
+describe('plural forms', () => {
   const family = (key: string) => groupPluralForms(english).get(key)!;
   const russian = { one: '{{count}} ответ', few: '{{count}} ответа', many: '{{count}} ответов' };
 
-  it('get the forms of their language, under the keys of the English text and its own', () => {
+  it('creates the plural forms of a language, and the keys that the English text uses', () => {
     expect([pluralFormsOfLanguage('ru'), pluralFormsOfLanguage('ja'), pluralFormsOfLanguage('es')]).toEqual([
       ['many', 'one', 'few'],
       ['other'],
@@ -87,7 +87,7 @@ describe('numbers', () => {
     ]);
   });
 
-  it('have none of them missing', () => {
+  it('reports plural forms that are missing or not used by the language', () => {
     const replies = new Map([...english].filter(([key]) => key.startsWith('commentItem.replies')));
     const table = new Map(createTranslationEntries(family('commentItem.replies'), 'ru', russian));
     expect(findWrongTranslationKeys('ru', replies, table)).toEqual({ missing: [], foreign: [] });

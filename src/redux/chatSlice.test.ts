@@ -4,7 +4,7 @@ import chat, * as actions from './chatSlice';
 const empty = chat(undefined, { type: 'start' });
 const message: Message = { _id: 'm', role: 'assistant', choices: [{ _id: 'old' }] };
 
-test('a tick changes the streamed message, its choice and the flag at once', () => {
+test('stream update changes the message, its choice and the running flag together', () => {
   const streaming = chat(empty, actions.setStreamingMessage(message));
   const choice = { _id: 'new', content: 'Once' };
   const tick = actions.applyStreamTick({
@@ -25,7 +25,7 @@ test.each([
   [{ state: { ann: {} }, choiceId: 'c1' }, { ann: {} }, 'c1'],
   [{ ann: {} }, { ann: {} }, null],
   [null, {}, null],
-])('character sheets from %j', (payload, sheets, choiceId) => {
+])('character sheets are set from %j', (payload, sheets, choiceId) => {
   const { characterState, characterStateChoiceId } = chat(empty, actions.setCharacterState(payload));
   expect([characterState, characterStateChoiceId]).toEqual([sheets, choiceId]);
 });

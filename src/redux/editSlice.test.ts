@@ -10,23 +10,23 @@ test.each([
   ['firstMessages.1', 'three', { title: 'A', firstMessages: ['one', 'three'] }],
   ['firstMessages.0', undefined, { title: 'A', firstMessages: [undefined, 'two'] }],
   ['cover.url', 'x', { title: 'A', firstMessages: ['one', 'two'], cover: { url: 'x' } }],
-])('writing %s = %j', (path, value, expected) => {
+])('setting the storyline field %s to %j changes only that field', (path, value, expected) => {
   expect(storylineAfter(path, value)).toEqual(expected);
 });
 
 test.each([
   ['title', 'A'],
   ['cover.url', null],
-])('writing %s = %j changes nothing, for nobody', (path, value) => {
+])('setting the storyline field %s to %j keeps the same state object if nothing changes', (path, value) => {
   expect(edit(start, setStorylineByPath({ path, value }))).toBe(start);
 });
 
-test('missing containers are made as the path reads: lists for indexes, records for names', () => {
+test('missing parents in a path are created: arrays for indexes, objects for names', () => {
   const { character } = edit(start, setCharacterByPath({ path: 'media.0.asset.hasChanged', value: true }));
   expect(character).toEqual({ media: [{ asset: { hasChanged: true } }] });
 });
 
-test('a function makes the next record from the stored one, which it may keep', () => {
+test('updater function receives the stored storyline itself and returns the new one', () => {
   let kept: unknown;
   const next = edit(
     start,

@@ -1,7 +1,7 @@
 import { mergeStoredPreferences } from './restorePreferences';
 import setting, { initialSettings, setFontSize } from './settingSlice';
 
-test('stored preferences win, and what they lack or hold in another kind reads as the default', () => {
+test('stored preferences are restored, with defaults for missing or invalid values', () => {
   const restored = mergeStoredPreferences(initialSettings, {
     lowDataMode: true,
     targetAudienceFilter: ['male'],
@@ -17,11 +17,11 @@ test('stored preferences win, and what they lack or hold in another kind reads a
   });
 });
 
-test.each([undefined, null, 'gibberish', 7, []])('a record that is none (%j) restores the defaults', stored => {
+test.each([undefined, null, 'gibberish', 7, []])('invalid stored preferences (%j) restore the defaults', stored => {
   expect(mergeStoredPreferences(initialSettings, stored)).toEqual(initialSettings);
 });
 
-test('a record written before the chat preferences existed takes new ones', () => {
+test('chat preferences can be changed after restoring older preferences without them', () => {
   const { chat: _chat, ...old } = initialSettings;
   expect(setting(mergeStoredPreferences(initialSettings, old), setFontSize(20)).chat).toEqual({
     ...initialSettings.chat,

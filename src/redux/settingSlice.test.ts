@@ -3,7 +3,7 @@ import setting, * as actions from './settingSlice';
 type Action = Parameters<typeof setting>[1];
 const after = (...steps: Action[]) => steps.reduce(setting, setting(undefined, { type: 'start' }));
 
-test('hidden and watched records are listed once, with enough to show them, and can come back', () => {
+test('hidden storylines are listed once with title and cover, and can be shown again', () => {
   const { addHiddenStoryline, removeHiddenStoryline } = actions;
   const hidden = after(
     addHiddenStoryline('a'),
@@ -20,7 +20,7 @@ test('hidden and watched records are listed once, with enough to show them, and 
   expect(setting(hidden, actions.clearAllHidden()).hiddenStorylineSnapshots).toEqual({});
 });
 
-test('the audience filter: none, one, several, and empty is not none', () => {
+test('audience filter is null by default, and empty after its last entry is removed', () => {
   const { setGenderPreference, toggleTargetAudienceFilter: toggle } = actions;
   const filters = [
     after(),
@@ -33,7 +33,7 @@ test('the audience filter: none, one, several, and empty is not none', () => {
   expect(filters).toEqual([null, ['male'], ['male', 'all'], [], ['female'], []]);
 });
 
-test('chat colours and automatic modes return to their defaults', () => {
+test('chat text colours and disabled automatic modes can be reset one by one', () => {
   const { setAutoGenModeDisabled, setChatTextColor } = actions;
   const { chat } = after(
     setChatTextColor({ key: 'dialogue', color: '#fff' }),

@@ -3,7 +3,7 @@ import app, * as requests from './appSlice';
 import player, * as music from './playerSlice';
 import tutorial, * as lessons from './tutorialSlice';
 
-test('the assistant: pieces are appended in order, a tool call is updated where it stands', () => {
+test('assistant message appends text in order and updates its tool calls in place', () => {
   const patch = (patch: assistant.AgentMessagePatch) => assistant.patchAgentMessage({ surface: 's', id: 'm', patch });
   const steps = [
     assistant.appendAgentMessage({ surface: 's', message: { id: 'm', role: 'renvi', text: '', error: 'lost' } }),
@@ -28,7 +28,7 @@ test('the assistant: pieces are appended in order, a tool call is updated where 
   ]);
 });
 
-test('the music queue keeps its current entry when others go', () => {
+test('music queue keeps its current track when other tracks are removed', () => {
   const tracks = ['a', 'b', 'c', 'd'].map(_id => ({ _id, title: _id, url: _id }));
   const current = (index: number, from: number, to: number) => {
     const queue = player(undefined, music.setQueue({ tracks, index }));
@@ -46,7 +46,7 @@ test('the tutorial ends after its last step and stays within its steps', () => {
   expect(after(lessons.setTutorialStep(4), lessons.nextTutorialStep())).toMatchObject({ active: false, stepIndex: 4 });
 });
 
-test('a request for a place in the settings is answered in time or not at all', () => {
+test('request to focus a settings tab expires after 8 seconds', () => {
   jest.useFakeTimers();
   const { settingsFocus } = app(undefined, requests.setSettingsFocus({ tab: 'main' }));
   const fresh = [7999, 1].map(wait => {

@@ -20,7 +20,7 @@ function leavePageBeforeTimersRun() {
   for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell('background');
 }
 
-test('only the preferences survive a restart, what was chosen last among them', async () => {
+test('preferences, including the latest change, survive a restart, but the signed-in user does not', async () => {
   const first = await startWith(null);
   first.store.dispatch({ type: 'setting/setLowDataMode', payload: true });
   first.store.dispatch({ type: 'user/setCurrentUser', payload: { _id: 'u1' } });
@@ -36,7 +36,7 @@ test.each([
   ['text that is no record', '{"setting":'],
   ['a member that is no record', JSON.stringify({ setting: '{{{' })],
   ['a member of another kind', JSON.stringify({ setting: 'null' })],
-])('unreadable preferences (%s) start with the defaults', async (_name, stored) => {
+])('unreadable stored preferences (%s) are replaced by the defaults', async (_name, stored) => {
   const { store } = await startWith(stored);
   expect(store.getState().setting).toMatchObject({ lowDataMode: false, chat: { fontSize: 18 } });
 });

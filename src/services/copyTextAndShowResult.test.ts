@@ -9,7 +9,7 @@ test.each([
   ['is there', async () => true, ['Copied!']],
   ['was refused', async () => false, [expect.any(String), 'error']],
   ['has no clipboard to go to', async () => Promise.reject(new Error('no clipboard')), [expect.any(String), 'error']],
-])('a text that %s is spoken of as that', async (_, clipboard, said) => {
+])('a message reports the result of copying a text that %s', async (_, clipboard, said) => {
   (setStringAsync as jest.Mock).mockImplementation(clipboard);
   (showMessage as jest.Mock).mockClear();
   await copyTextAndShowResult('six words', 'Copied!');

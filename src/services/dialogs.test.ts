@@ -3,7 +3,7 @@ import { askConfirmation, askSelection } from './dialogs';
 
 const app = () => store.getState().app;
 
-it('answers what was said, and clears the question', async () => {
+it('returns the answer given in a dialog, and clears the confirmation', async () => {
   for (const [said, answer] of [
     [true, true],
     [false, false],
@@ -18,7 +18,7 @@ it('answers what was said, and clears the question', async () => {
   expect(await picked).toBe('wide');
 });
 
-it('answers no for a question that another replaces', async () => {
+it('returns false for a confirmation that is replaced by another', async () => {
   const first = askConfirmation({ message: 'First?' });
   const second = askConfirmation({ message: 'Second?' });
   expect(await first).toBe(false);

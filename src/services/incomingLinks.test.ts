@@ -36,14 +36,14 @@ test.each([
   ['https://veskara.example/?utm_source=news', [], null],
   ['https://veskara.example/?utm_campaign=spring%20sale', ['/auth/track-utm'], null],
   ['https://veskara.example/#?referralCode=FRIEND01', [], null],
-])('%s is reported to %j', async (link, reported, stored) => {
+])('opening the link %s sends requests to %j', async (link, reported, stored) => {
   const { follow, posts } = start();
   await follow(link);
   expect(posts()).toEqual(reported);
   expect(await AsyncStorage.getItem(PENDING)).toBe(stored);
 });
 
-test('the same referral is reported once', async () => {
+test('a referral link that is opened twice is reported once', async () => {
   const { follow, posts, rememberAttribution } = start();
   await follow('veskara://?referralCode=FRIEND01');
   await follow('veskara://?referralCode=FRIEND01');
@@ -51,7 +51,7 @@ test('the same referral is reported once', async () => {
   expect(rememberAttribution).toHaveBeenCalledTimes(1);
 });
 
-test('a link may ask for the sign-in dialog', async () => {
+test('a link can open the sign-in dialog, unless it asks for an unknown mode', async () => {
   const { follow, openAuth } = start();
   await follow('veskara://?authMode=register&email=ann%2Bnew%40example.com');
   await follow('veskara://?authMode=admin');
@@ -65,7 +65,7 @@ test.each([
   ['kept while the server stumbles', 1, {}, { status: 503 }, ['/users/referral'], 'FRIEND01'],
   ['kept while the account may not take one', 1, { canAddReferral: false }, null, [], 'FRIEND01'],
   ['dropped for an account of 25 hours', 25, {}, null, [], null],
-])('a kept referral is %s', async (_what, age, server, error, posted, stored) => {
+])('a stored referral code is %s', async (_what, age, server, error, posted, stored) => {
   const { submitPendingReferral, api, posts, onReferred } = start(server);
   if (error) api.post.mockRejectedValue(error);
   await AsyncStorage.setItem(PENDING, 'FRIEND01');

@@ -17,7 +17,7 @@ function setUp() {
 }
 const stateOf = (pick: Promise<unknown>) => Promise.race([pick, Promise.resolve('open')]);
 
-test('a pick made several screens further leads back to the screen that asked, once', async () => {
+test('a pick made several screens deeper closes them all and is returned only once', async () => {
   const { picks, go, close, screens } = setUp();
   const pick = picks.pick('/gallery');
   const answer = picks.serve()!;
@@ -35,14 +35,14 @@ test.each<[string, string[][], unknown]>([
   ['goes from one picker to another and back', [['gallery'], ['edit-image'], []], null],
   ['looks into a folder and is still choosing', [['gallery', 'folder'], ['gallery']], 'open'],
   ['has not reached the picker yet', [[]], 'open'],
-])('whoever %s', async (_who, steps, state) => {
+])('state of a pick when the user %s', async (_who, steps, state) => {
   const { picks, go } = setUp();
   const pick = picks.pick('/gallery');
   for (const screens of steps) go(...screens);
   expect(await stateOf(pick)).toBe(state);
 });
 
-test('a closed opener hears nothing more of its pick, nor does the next picker of it', async () => {
+test('a pick is cancelled when the screen that opened the picker is closed', async () => {
   const { picks, go } = setUp();
   const pick = picks.pick('/gallery');
   const answer = picks.serve()!;
@@ -53,7 +53,7 @@ test('a closed opener hears nothing more of its pick, nor does the next picker o
   expect(picks.serve()).toBeNull();
 });
 
-test('a picker that asks for a pick of its own goes on serving its opener', async () => {
+test('a picker that opens another picker can still return its own result', async () => {
   const { picks, go, screens } = setUp();
   const portrait = picks.pick('/generate-image');
   const usePortrait = picks.serve()!;
@@ -67,7 +67,7 @@ test('a picker that asks for a pick of its own goes on serving its opener', asyn
   expect([await portrait, screens().at(-1)]).toEqual(['a portrait', 'editor']);
 });
 
-test('answers a second request while the screens are still closing', async () => {
+test('a second picker can be opened while the first one’s screens are still closing', async () => {
   const { picks, go, close } = setUp();
   close.mockImplementation(() => {});
   const chosen = picks.pick('/gallery');

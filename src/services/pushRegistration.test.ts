@@ -27,11 +27,11 @@ test.each([
   [{ status: 'granted' }, 'granted'],
   [{ status: 'denied', canAskAgain: true }, 'askable'],
   [{ status: 'denied', canAskAgain: false }, 'blocked'],
-])('a device like %j is %s', async (like, state) => {
+])('for a device with %j, the push notification state is %s', async (like, state) => {
   expect(await device(like).push.getState()).toBe(state);
 });
 
-test('a sign-in asks for no permission, and only devices with permission are registered', async () => {
+test('signing in doesn’t ask for push permission, and only registers devices that have it', async () => {
   const { push, facility, api } = device({});
   expect(await push.register(ann)).toBe('undetermined');
   expect(facility.askPermission).not.toHaveBeenCalled();
@@ -44,7 +44,7 @@ test('a sign-in asks for no permission, and only devices with permission are reg
   expect(api.delete).toHaveBeenCalledWith('auth/notificationToken', { data: known });
 });
 
-test('a device without a token, or a server that does not answer, holds up neither a sign-in nor a sign-out', async () => {
+test('registering and unregistering for push succeed without a token or a server response', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   const { push, facility, api } = device({ status: 'granted' });
   facility.getToken.mockRejectedValue(new Error('Project ID not found'));

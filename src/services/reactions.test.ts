@@ -48,7 +48,7 @@ it.each([
   [1, true],
   [2, false],
   [5, true],
-])('pressed %i times quickly, the last wish wins', async (times, liked) => {
+])('ends in the last chosen state after %i quick presses', async (times, liked) => {
   const { server, press, answer, shown } = setUp();
   await press(times);
   expect(shown()).toEqual({ isOn: liked, count: liked ? 5 : 4 });
@@ -57,7 +57,7 @@ it.each([
   expect(server.calls).toBeLessThanOrEqual(2);
 });
 
-it('goes back when it was refused, and says why', async () => {
+it('undoes a rejected like and shows the reason', async () => {
   const { server, press, answer, shown } = setUp();
   server.trouble = ['refused'];
   await press(1);
@@ -65,7 +65,7 @@ it('goes back when it was refused, and says why', async () => {
   expect([shown(), told()]).toEqual([{ isOn: false, count: 4 }, 'Not today']);
 });
 
-it('never turns what it does not know: an answer that was lost is looked up', async () => {
+it('loads the current state from the server if the response to a like was lost', async () => {
   const { server, press, answer, shown } = setUp();
   server.trouble = ['lost'];
   await press(1);
@@ -83,7 +83,7 @@ it('never turns what it does not know: an answer that was lost is looked up', as
   expect([server.liked, shown()?.isOn, server.calls]).toEqual([false, false, 2]);
 });
 
-it('lets guests follow where they may, and shows them the way to an account elsewhere', async () => {
+it('lets guests follow only where that is allowed, and otherwise asks them to create an account', async () => {
   store.dispatch(setCurrentUser({ _id: 'me', uid: 'u', username: 'guest', isAnonymous: true }));
   const { server, reactions } = setUp();
   const hector: ReactionTarget = { kind: 'user', _id: 'w' };
@@ -94,14 +94,14 @@ it('lets guests follow where they may, and shows them the way to an account else
   expect([server.calls, reactions.get('follows', 'w')?.isOn]).toEqual([1, true]);
 });
 
-it('takes back no like that a copy of the record knows nothing of', async () => {
+it('doesn’t remove an existing like if the page’s record has no like information', async () => {
   const { server, reactions, shown } = setUp();
   server.liked = true;
   await reactions.press('likes', story, { _id: 'a' });
   expect([server.calls, server.liked, shown()]).toEqual([0, true, { isOn: true, count: 5 }]);
 });
 
-it('takes what a page says, unless the reader has done something since it was asked for', async () => {
+it('accepts reactions from a loaded page, unless the user has changed them since the request', async () => {
   const { reactions, press, answer, shown } = setUp();
   const before = reactions.now();
   await press(1);
@@ -117,9 +117,12 @@ it('takes what a page says, unless the reader has done something since it was as
 it.each([
   [null, 'authModalVisible'],
   [{ _id: 'g', uid: 'g', username: 'guest', isAnonymous: true }, 'bindAccountModalVisible'],
-] as const)('asks for a full account before anything is sent or shown', async (user, dialog) => {
-  const { server, press, shown } = setUp();
-  store.dispatch(setCurrentUser(user));
-  await press(1);
-  expect([store.getState().app[dialog], server.calls, shown()]).toEqual([true, 0, undefined]);
-});
+] as const)(
+  'opens a sign-in or sign-up dialog instead of sending a like without a full account',
+  async (user, dialog) => {
+    const { server, press, shown } = setUp();
+    store.dispatch(setCurrentUser(user));
+    await press(1);
+    expect([store.getState().app[dialog], server.calls, shown()]).toEqual([true, 0, undefined]);
+  },
+);

@@ -49,7 +49,7 @@ afterEach(() => {
   for (const close of closers.splice(0)) close();
 });
 
-test('only what says something else is a change', () => {
+test('a draft counts as changed only if its content differs from the saved record', () => {
   expect(isDirty()).toBe(false);
   changeDraft(ONE, { plot: 'x' });
   expect(isDirty()).toBe(true);
@@ -57,14 +57,14 @@ test('only what says something else is a change', () => {
   expect(isDirty()).toBe(false);
 });
 
-test('what was not saved is there after a reload, on top of what the server has by then', async () => {
+test('unsaved changes are restored after a reload, on top of the server’s current record', async () => {
   changeDraft(ONE, { plot: 'A lantern' });
   store.dispatch(setStorylineByPath({ path: 'title', value: null }));
   expect(await reload({ _id: 'one', title: 'Fog', category: 'mystery' })).toBe(true);
   expect(storyline()).toEqual({ _id: 'one', plot: 'A lantern', category: 'mystery' });
 });
 
-test('what the server has by then is no change, in its own words neither', async () => {
+test('changes that the server already has aren’t restored, even if it stores them differently', async () => {
   const picture = {
     _id: 'p',
     url: 'blob:1',
@@ -79,7 +79,7 @@ test('what the server has by then is no change, in its own words neither', async
   expect(storyline().media).toEqual(media);
 });
 
-test('a picked picture is there after a reload, at the address that it has by then, until the story is saved', async () => {
+test('a selected picture is restored after reloads, and its local file is deleted after saving', async () => {
   const picture = (url: string) => ({ media: [{ _id: 'p', url, asset: { uri: url } }] });
   changeDraft(ONE, picture('blob:1'));
   expect(await reload({ _id: 'one' })).toBe(true);
@@ -91,7 +91,7 @@ test('a picked picture is there after a reload, at the address that it has by th
   expect([...mockFiles]).toEqual([]);
 });
 
-test('an editor that goes away without a question leaves everything for the next time', async () => {
+test('closing the editor without saving keeps the draft for the next time', async () => {
   changeDraft(ONE, { plot: 'A lantern' });
   closers.pop()!();
   expect(storyline()).toEqual({});
@@ -99,7 +99,7 @@ test('an editor that goes away without a question leaves everything for the next
   expect(storyline().plot).toBe('A lantern');
 });
 
-test('what was saved or thrown away does not come back', async () => {
+test('saved or discarded changes aren’t restored after a reload', async () => {
   changeDraft(ONE, { plot: 'A lantern' });
   await saveDraft(ONE, async () => undefined);
   expect([isDirty(), await reload({ _id: 'one' })]).toEqual([false, false]);
@@ -109,7 +109,7 @@ test('what was saved or thrown away does not come back', async () => {
   expect([isDirty(), await reload({ _id: 'one' })]).toEqual([false, false]);
 });
 
-test('a new record is made once, and what is typed while it is sent stays a change', async () => {
+test('a new record is created once, and text typed during the save stays an unsaved change', async () => {
   const NEW = 'storyline/new';
   await open({}, NEW);
   changeDraft(NEW, { title: 'Fog' });
@@ -125,7 +125,7 @@ test('a new record is made once, and what is typed while it is sent stays a chan
   expect(await open({ _id: 'made', title: 'Fog' }, 'storyline/made')).toBe(true);
 });
 
-test('a refused save leaves everything as it was, and may be tried again', async () => {
+test('a failed save keeps the changes and can be retried', async () => {
   changeDraft(ONE, { plot: 'A lantern' });
   await expect(saveDraft(ONE, () => Promise.reject(new Error('503')))).rejects.toThrow('503');
   expect(isDirty()).toBe(true);
@@ -133,7 +133,7 @@ test('a refused save leaves everything as it was, and may be tried again', async
   expect(isDirty()).toBe(false);
 });
 
-test('an editor above another has a record of its own, and gives the one below back', async () => {
+test('an editor opened above another has its own draft, and closing it restores the one below', async () => {
   changeDraft(ONE, { plot: 'A lantern' });
   let answer = () => {};
   const upload = keepDraftOpenDuring(ONE, () => new Promise<void>(resolve => (answer = resolve)));
@@ -152,7 +152,7 @@ test('an editor above another has a record of its own, and gives the one below b
   expect(storyline()).toMatchObject({ plot: 'A lantern', image: 'media://late' });
 });
 
-test('two tabs write two new stories, and what a closed tab left is found by the next one', async () => {
+test('new stories in two tabs have separate drafts, and closed tabs’ drafts are restored in new tabs', async () => {
   const NEW = 'storyline/new';
   await open({}, NEW);
   changeDraft(NEW, { title: 'Fog' });
@@ -166,7 +166,7 @@ test('two tabs write two new stories, and what a closed tab left is found by the
   expect([first, storyline().title].sort()).toEqual(['Fog', 'Rain']);
 });
 
-test('what two closed tabs wrote in one story comes back together, and what they said differently one after the other', async () => {
+test('drafts of a story from two closed tabs are merged, conflicting texts restored one by one', async () => {
   changeDraft(ONE, { plot: 'A lantern', title: 'Rain' });
   await reload({ _id: 'one', title: 'Fog' }, ONE, 'b', ['a']);
   changeDraft(ONE, { category: 'mystery', title: 'Snow' });

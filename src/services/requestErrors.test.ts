@@ -27,13 +27,13 @@ test.each<[string, unknown, object]>([
   ],
   ['a model', { message: 'It is ill.', data: { llmError: true } }, { name: 'llm-error', errorMessage: 'It is ill.' }],
   ['a memory that is full', { data: { contextLimitExceeded: true } }, { name: 'context-full-error' }],
-])('the refusal of %s in a chat opens the dialog that leads on', (_what, reason, modal) => {
+])('an error from %s in a chat opens the matching dialog', (_what, reason, modal) => {
   store.dispatch(setCurrentUser(person));
   showRequestError(reason, { chatId: 'chat' });
   expect(app().modal).toMatchObject({ ...modal, _chatId: 'chat' });
 });
 
-test('without a chat, what has no way on is said; without a reason, what was meant', () => {
+test('an error outside a chat shows its message, or the fallback text if it has none', () => {
   store.dispatch(setCurrentUser(person));
   showRequestError({ message: 'It is ill.', data: { llmError: true } });
   expect([app().modal, app().snackbar.message]).toEqual([null, 'It is ill.']);
@@ -42,7 +42,7 @@ test('without a chat, what has no way on is said; without a reason, what was mea
 });
 
 test.each([poor, { signUpRequired: true }])(
-  'a guest is asked to sign up, in the page’s own words or not (%j)',
+  'a guest is asked to sign up, by the page itself if it can, after the error %j',
   data => {
     store.dispatch(setCurrentUser(guest));
     const askToSignUp = jest.fn();

@@ -112,11 +112,11 @@ test.each([
   expect(auth()).toMatchObject({ user: null, signInSettled: true });
 });
 
-describe('a profile that does not come', () => {
+describe('a profile that can’t be loaded', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('can be requested again, and the user doesn’t look signed out meanwhile', async () => {
+  test('is requested again, and the user isn’t treated as signed out meanwhile', async () => {
     const { api, event } = start();
     api.get.mockRejectedValueOnce({ status: 503, message: 'Busy.' }).mockRejectedValueOnce({ code: 'ERR_NETWORK' });
     api.get.mockResolvedValueOnce({ data: '' }).mockResolvedValue({ data: ann });
@@ -131,7 +131,7 @@ describe('a profile that does not come', () => {
     expect(auth()).toEqual({ user: ann, signInSettled: true, authError: null });
   });
 
-  test('leaves what was known of the same person', async () => {
+  test('doesn’t replace the known profile of the same user', async () => {
     const { api, event } = start();
     store.dispatch(setCurrentUser(ann));
     api.get.mockRejectedValue({ status: 500 });
@@ -139,7 +139,7 @@ describe('a profile that does not come', () => {
     expect(auth()).toMatchObject({ user: ann, authError: null });
   });
 
-  test('says why when the server refuses it, and can be asked for by hand', async () => {
+  test('shows the server’s reason if it was rejected, and can be requested manually', async () => {
     const { api, event, tryAgain } = start();
     api.get.mockRejectedValue({ status: 403, data: 'GUESTS_CLOSED', message: 'No guests today.' });
     await event(full);
@@ -152,7 +152,7 @@ describe('a profile that does not come', () => {
     expect([await tryAgain(), auth().user]).toEqual([true, ann]);
   });
 
-  test('signs out when the sign-in itself was refused', async () => {
+  test('signs the user out if the sign-in itself was rejected', async () => {
     const { api, identity, event } = start();
     api.get.mockImplementation(async () => {
       identity.user = null;
@@ -167,10 +167,13 @@ test.each([
   [true, undefined, 1],
   [true, { version: '2020-01-01' }, 0],
   [false, undefined, 0],
-])('terms agreed on the device (%s) reach an account that has none (%j)', async (agreed, termsAcceptance, calls) => {
-  const { api, event } = start();
-  store.dispatch({ type: 'setting/setAgreedTerms', payload: agreed });
-  api.get.mockResolvedValue({ data: { ...ann, termsAcceptance } });
-  await event(full);
-  expect(api.post).toHaveBeenCalledTimes(calls);
-});
+])(
+  'terms accepted on the device (%s) are sent if the account has accepted none (%j)',
+  async (agreed, termsAcceptance, calls) => {
+    const { api, event } = start();
+    store.dispatch({ type: 'setting/setAgreedTerms', payload: agreed });
+    api.get.mockResolvedValue({ data: { ...ann, termsAcceptance } });
+    await event(full);
+    expect(api.post).toHaveBeenCalledTimes(calls);
+  },
+);

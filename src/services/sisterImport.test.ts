@@ -64,7 +64,7 @@ const said = () => {
   return visible ? message : undefined;
 };
 
-test('shows what has come although another import began meanwhile, and stops when all of it is there', async () => {
+test('finished imports are shown while another one is running, and polling stops after the last', async () => {
   const { bring, finish, poll, statuses, settle, isWatching } = await begin();
   await bring(0);
   await settle();
@@ -79,7 +79,7 @@ test('shows what has come although another import began meanwhile, and stops whe
   expect([statuses(), isWatching()]).toEqual([['imported', 'imported'], false]);
 });
 
-test('keeps what it shows while it cannot be read, and catches up', async () => {
+test('the import list stays visible while the server can’t be reached, and is updated afterwards', async () => {
   const { page, bring, finish, poll, statuses, settle, fault } = await begin();
   await page.lists.follows.loadMore();
   await bring(0);
@@ -100,7 +100,7 @@ test('keeps what it shows while it cannot be read, and catches up', async () => 
 test.each([
   ['was heard all the same says nothing', true, 'queued', undefined],
   ['was never heard says so', false, 'available', lost.message],
-])('a request without an answer that %s', async (_, heard, status, message) => {
+])('an import request with a lost response that %s', async (_, heard, status, message) => {
   store.dispatch(hideSnackbar());
   const { bring, fault, statuses } = await begin();
   Object.assign(fault, { post: lost, heard });
@@ -108,7 +108,7 @@ test.each([
   expect([statuses()[0], said()]).toEqual([status, message]);
 });
 
-test('asks before it brings everything', async () => {
+test('importing everything asks for confirmation first', async () => {
   const { page, statuses } = await begin();
   const all = page.bringAll('follows');
   expect(store.getState().app.confirmation?.message).toBe('Follow 2 creators on VESKARA?');

@@ -13,15 +13,18 @@ test.each([
   [false, true, 1, true, false],
   [false, false, 0, true, true],
   [true, false, 2, false, false],
-])('low memory %s, set before %s by rule %i, mode %s: mode %s', async (low, autoSet, version, mode, expected) => {
-  store.dispatch({ type: 'setting/setLowDataMode', payload: mode });
-  await enableLowDataModeIfNeeded(
-    { lowDataModeAutoSet: autoSet, lowDataModeAutoSetVersion: version },
-    store.dispatch,
-    async () => low,
-  );
-  expect(store.getState().setting.lowDataMode).toBe(expected);
-});
+])(
+  'low memory %s, set automatically before %s by rule version %i, low data mode %s: becomes %s',
+  async (low, autoSet, version, mode, expected) => {
+    store.dispatch({ type: 'setting/setLowDataMode', payload: mode });
+    await enableLowDataModeIfNeeded(
+      { lowDataModeAutoSet: autoSet, lowDataModeAutoSetVersion: version },
+      store.dispatch,
+      async () => low,
+    );
+    expect(store.getState().setting.lowDataMode).toBe(expected);
+  },
+);
 
 test.each([
   ['/storylines/1/edit', 'none', []],
@@ -30,7 +33,7 @@ test.each([
   ['/chats', 'none', ['check', 'notice', 'fetch', 'restart']],
   ['/', 'check', ['check']],
   ['/', 'fetch', ['check', 'notice', 'fetch', 'notice gone', 'failure']],
-])('on %s, with a failure of %s, an update goes %j', async (path, failing, expected) => {
+])('an update check on %s with the failing step %s runs the steps %j', async (path, failing, expected) => {
   const steps: string[] = [];
   const step = async (name: string) => {
     steps.push(name);

@@ -3,7 +3,7 @@ import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 import { createUnsentTextStorage } from './unsentText';
 
-it('keeps texts for the user who has typed them', async () => {
+it('keeps unsent text for the user who typed it', async () => {
   const words = createUnsentTextStorage('gift');
   const be = (_id: string, isAnonymous = false) => store.dispatch(setCurrentUser({ _id, isAnonymous } as UserProfile));
   be('ann');

@@ -22,7 +22,7 @@ function start() {
 
 const notifications = () => store.getState().app.notifications;
 
-test('counts come with the banner, and are all zero without a document or for a guest', () => {
+test('notification counts are shown with the banner, and are zero without a document or for a guest', () => {
   const { options, listen, change } = start();
   watchNotificationCounts(ann, options);
   change({ unreadCount: 3, socialCount: 2, notificationData: { type: 'social' } });
@@ -38,7 +38,7 @@ test('counts come with the banner, and are all zero without a document or for a 
   expect(listen).toHaveBeenCalledTimes(1);
 });
 
-test('counts held back for new balances do not overwrite newer ones, nor those of the next user', async () => {
+test('delayed notification counts are ignored if newer ones have arrived or watching has stopped', async () => {
   const { options, change, refreshed } = start();
   const stop = watchNotificationCounts(ann, options);
   const held = change({ unreadCount: 1, notificationData: { type: 'finance' } });

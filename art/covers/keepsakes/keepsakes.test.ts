@@ -26,7 +26,7 @@ test('characters of a story have different belongings and wallpapers', () => {
   expect(twice(everybody.map(name => portraitSettings[name][2](chooseCastBackgroundColours(name))))).toEqual([]);
 });
 
-test('characters reach what they hold in their hands', () => {
+test('the hands of characters reach the objects that they hold', () => {
   const missed = names.flatMap(name => {
     const { grasps = [] } = keepsakesByCastMember[name]!;
     const face = faces[name];

@@ -39,7 +39,7 @@ function partsOf(outline: readonly boolean[]) {
 const isCutBeside = (outline: readonly boolean[]) =>
   [0, WIDTH - 1].some(x => outline.filter((isThere, i) => isThere && i % WIDTH === x).length > 3);
 
-test('the character beside the chat is complete, and only cut off at the bottom', async () => {
+test('the character beside the chat is complete, cut off only at the bottom, and has a distinct outline', async () => {
   const faults: string[] = [];
   const shapes = new Map<FaceName, boolean[]>();
   for (const name of names) {
@@ -65,7 +65,7 @@ test('the character beside the chat is complete, and only cut off at the bottom'
   expect(alike).toEqual([]);
 }, 240_000);
 
-test('every mood is visible as a whole, and shown by the body', async () => {
+test('a character has a different pose in every mood, and fits the picture', async () => {
   const faults: string[] = [];
   for (const [name, feelings] of Object.entries(castPosturesByMood) as [FaceName, Record<MoodName, object>][]) {
     const ways = new Set<string>();

@@ -11,7 +11,7 @@ const everybody = Object.keys(faces).flatMap(name => [
 ]);
 
 // This also finds clothes that are clipped twice below the picture, which would crash the renderer.
-test('characters fill a square picture in any clothes', () => {
+test('portraits fill enough of a square picture, whatever the character wears', () => {
   const kinds = new Map(
     everybody.map(name => [`${findCastPortraitLayout(name).cloth ?? findCastFace(name).dress}`, name]),
   );
@@ -27,7 +27,7 @@ test.each<[string, Partial<Face>]>([
   ['stripes', { pattern: 'stripes' }],
   ['an apron', { wear: ['apron'] }],
   ['a hat', { wear: ['bowler'] }],
-])('whoever is given %s is seen in it', (_, given) => {
+])('a portrait changes visibly when the character wears %s', (_, given) => {
   const drawn = [{}, given].map(one => {
     const canvas = new LightCanvas(90, 150);
     paintCastPortrait(canvas, 'wrong-window/theo', { ...faces['wrong-window/theo'], ...one });

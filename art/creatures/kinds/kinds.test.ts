@@ -17,7 +17,7 @@ const kinds: Record<string, AnimalKind> = {
 };
 
 it.each(['walk', 'run', 'howl', 'graze'] satisfies AnimalGait[])(
-  'keeps the head, the trunk and the legs of every animal in one piece: %s',
+  'draws every animal with its head, trunk and legs in one piece: %s',
   gait => {
     const broken = Object.entries(kinds).filter(([, own]) => {
       const { trunk, head, turn } = createAnimalPose(own, gait);
@@ -31,16 +31,19 @@ it.each(['walk', 'run', 'howl', 'graze'] satisfies AnimalGait[])(
   },
 );
 
-it.each(['elephant', 'rhino', 'hippo', 'goat', 'bear'] as const)('has a young %s stand on its feet', async name => {
-  const drawing = animalDrawings[name](undefined, 'stand', undefined, true);
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="700" height="250" viewBox="-350 0 700 250">${drawing}</svg>`;
-  const { data, info } = await sharp(Buffer.from(svg))
-    .extractChannel('alpha')
-    .raw()
-    .toBuffer({ resolveWithObject: true });
-  const lowest = Math.floor(data.findLastIndex(value => value > 128) / info.width);
-  expect(Math.abs(lowest - 150)).toBeLessThan(12);
-});
+it.each(['elephant', 'rhino', 'hippo', 'goat', 'bear'] as const)(
+  'draws a young %s with its feet on the ground',
+  async name => {
+    const drawing = animalDrawings[name](undefined, 'stand', undefined, true);
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="700" height="250" viewBox="-350 0 700 250">${drawing}</svg>`;
+    const { data, info } = await sharp(Buffer.from(svg))
+      .extractChannel('alpha')
+      .raw()
+      .toBuffer({ resolveWithObject: true });
+    const lowest = Math.floor(data.findLastIndex(value => value > 128) / info.width);
+    expect(Math.abs(lowest - 150)).toBeLessThan(12);
+  },
+);
 
 function holes(outline: string) {
   const [body, ...others] = outline.split('M').filter(Boolean).map(boxOf);
@@ -53,7 +56,7 @@ function boxOf(path: string) {
   return { left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys) };
 }
 
-test.each(['walk', 'run'] as const)('moves a foot back while it is on the ground: %s', gait => {
+test.each(['walk', 'run'] as const)('an animal’s foot moves backwards while it is on the ground: %s', gait => {
   const [sole, steps] = [(phase: number) => createAnimalPose(huntingAnimalKinds.hound, gait, phase).feet[0]![0], 40];
   const ground = Math.max(...Array.from({ length: steps }, (_, i) => sole(i / steps)[1]));
   for (let i = 0; i < steps; i++) {

@@ -9,7 +9,7 @@ import { drawWindow } from './rooms';
 const pixels = (drawing: string) =>
   new Resvg(wrapInSvg(400, 400, rect(0, 0, 400, 400, '#888888'), drawing)).render().pixels;
 
-test('a drawing that is seen where it was drawn looks the same', () => {
+test('a perspective that moves no point leaves a drawing unchanged', () => {
   const drawing =
     drawShelves(20, 20, 120, 160, '#8A5A34', ['books', 'jars']) +
     drawWindow(190, 40, 90, 150, '#C8E2F0', { shape: 'arch', view: rect(190, 120, 90, 90, '#3A6A4A') }) +
@@ -21,7 +21,7 @@ test('a drawing that is seen where it was drawn looks the same', () => {
   expect(strayed / before.length).toBeLessThan(0.002);
 });
 
-test('what hangs on both walls of a corner meets where they meet, and grows towards the eye', () => {
+test('both walls of a room corner meet at its edge, and get taller towards the viewer', () => {
   const room = createRoomCorner({
     x: 500,
     foot: 700,

@@ -18,13 +18,13 @@ test.each<[string, Partial<LandscapeParts> | undefined]>([
   ['a sea captain with a mountain lion', undefined],
   ['a village in the mountains', undefined],
   ['a girl in a meadow', undefined],
-])('%s', (wish, land) => {
+])('the landscape in a prompt is recognised: %s', (wish, land) => {
   const found = parseLandscape(wish, false);
   if (land) expect(found).toMatchObject(land);
   else expect(found).toBeUndefined();
 });
 
-test('people stand in the named landscape, unless they are in a room', () => {
+test('a picture of people is set in the named landscape, unless they are indoors', () => {
   const placeOf = (wish: string) =>
     choosePlaceAndHour(read(wish, createEmptySketch(), 7, true), { composition: 'illustration', seed: 7 }).place;
   expect(placeOf('a girl standing on a cliff above the sea')).toBe('land');
@@ -34,7 +34,7 @@ test('people stand in the named landscape, unless they are in a room', () => {
   expect([seated.place, seated.outlook]).toEqual(['livingroom', 'harbour']);
 });
 
-test('of two waters only the one that is painted counts as seen', () => {
+test('if a prompt names a lake and the sea, only the one that is painted counts as shown', () => {
   const land = parseLandscape('a castle on a hill between a lake and the sea', false)!;
   expect([
     isShownInLandscape(land, 'sea'),
@@ -56,7 +56,7 @@ function blueOf(land: LandscapeParts, from: number, to: number) {
   return sum / count;
 }
 
-test('water lies where a land has it, and grass where it has none', () => {
+test('the foreground of a landscape is bluer with water than with grass', () => {
   const [sea, meadow] = [
     blueOf({ ground: 'water', water: 'sea', site: 'isle' }, 0.75, 0.9),
     blueOf({ ground: 'grass' }, 0.75, 0.9),

@@ -11,7 +11,7 @@ test.each([
   ['a steampunk airship above victorian london', { town: 'london', place: 'steamcity' }],
   ['a couple in a café in Paris', { place: 'cafe' }],
   ['a pyramid in the jungle', { place: 'jungle' }],
-])('%s', (wish, sketch) => {
+])('the town and place in a prompt are recognised: %s', (wish, sketch) => {
   const { town, ...rest } = read(wish, createEmptySketch(), 1, true);
   expect({ town, ...rest }).toMatchObject({ town: undefined, ...sketch });
 });

@@ -25,7 +25,7 @@ test.each([
   ['eine alte Frau füttert Tauben im Park', { act: { name: 'feed' }, place: 'meadow' }],
   ['un petit garçon qui mange une glace', { act: { name: 'nibble', things: [{ name: 'icecream' }] } }],
   ['花に水をやる女の子', { act: { name: 'water' } }],
-])('%s', (prompt, seen) => {
+])('the action in a prompt is recognised: %s', (prompt, seen) => {
   expect(acted(prompt)).toMatchObject(seen);
 });
 
@@ -34,7 +34,7 @@ test('ignores actions in paintings, by animals and towards other people', () => 
     expect(acted(prompt).act).toBeUndefined();
 });
 
-test('a centaur that does something still has its horse behind it', () => {
+test('a centaur keeps its horse body while performing an action', () => {
   const wide = (prompt: string) => {
     const { people, act } = acted(prompt);
     return createGroupPerformingAct(people, act!).wide;
@@ -51,11 +51,11 @@ test('rejects a picture whose action has an object that can’t be drawn', () =>
   expect(acted('a man feeding a sousaphone').impossible).toBe('somebody feeding a sousaphone');
 });
 
-test('a person who stands can read standing', () => {
+test('a person who stands while reading gets no seat', () => {
   expect(acted('a girl standing in the library, reading a book').seat).toBeUndefined();
 });
 
-test('every verb of other languages is an act, or known otherwise', () => {
+test('every translated verb belongs to a known action or is a listed exception', () => {
   const others = [
     'howling',
     'breathing',

@@ -16,12 +16,12 @@ test.each([
   ['a hedgehog getting a haircut', 'trim'],
   ['a bear brushing its teeth', 'brush'],
   ['a cat knocking a vase off the shelf', 'toppleShelf'],
-])('%s', (prompt, action) => {
+])('an unknown action in a prompt is drawn as a similar one: %s', (prompt, action) => {
   expect(judgePrompt(prompt, {})).toEqual({ leftOut: [] });
   expect(doneIn(prompt)).toBe(action);
 });
 
-test('what is only near it in the dictionary is no picture of it', () => {
+test('a prompt is refused if no drawing comes close enough to its action', () => {
   for (const prompt of ['a magician sawing a woman in half', 'a priest blessing a ship', 'a hunter setting a trap'])
     expect(judgePrompt(prompt, {}).refusal).toMatch(/^I can't draw /);
 });

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { drawPanelBackground } from './panelBackground';
 
-it('draws before any picture that people have, were it a single point', async () => {
+it('draws a panel background of the requested size from a picture of a single pixel', async () => {
   const place = await sharp({ create: { width: 1, height: 1, channels: 3, background: '#345' } })
     .png()
     .toBuffer();

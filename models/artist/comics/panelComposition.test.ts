@@ -30,33 +30,36 @@ const layouts = [
   [4, 1],
 ] as const;
 
-test.each(layouts)('on a page of %i, cut in way %i, no words hide a face, other words or a tail', (count, turn) => {
-  const panels = computePanelCorners(count, PAGE_SIZE_PX.height / PAGE_SIZE_PX.width, turn).map(corners =>
-    corners.map(([x, y]) => [x * PAGE_SIZE_PX.width, y * PAGE_SIZE_PX.width] as const),
-  );
-  for (const corners of panels)
-    for (const [speech, caption] of texts) {
-      const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
-      const [x, y] = [Math.min(...xs), Math.min(...ys)];
-      const panel = { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
-      const shot = {
-        people: [{}, {}],
-        speech: speech.map(length => ({ text: words.slice(0, length), by: 0 })),
-        caption: words.slice(0, caption),
-        noise: speech.length ? undefined : 'KNOCK KNOCK',
-        view: 'close',
-      } as ComicShot;
-      const { arranged, heads } = composePanel(shot, panel, largestUprightRectangle(corners));
-      const faces = heads.map(({ x: hx, y: hy, size }) => ({
-        x: x + hx - size / 2,
-        y: y + hy - size / 2,
-        width: size,
-        height: size,
-      }));
-      const lettered = [arranged.caption, ...arranged.balloons, arranged.noise].flatMap(one => one?.box ?? []);
-      const all = [...faces, ...lettered];
-      expect(lettered.every(box => all.every(other => box === other || isApart(box, other)))).toBe(true);
-      const [first, second] = arranged.balloons;
-      if (second?.tail && !second.isJoined) expect(isCrossedByTail(second, first!.box)).toBe(false);
-    }
-});
+test.each(layouts)(
+  'on a page of %i panels in layout %i, text covers no face, no other text and no balloon tail',
+  (count, turn) => {
+    const panels = computePanelCorners(count, PAGE_SIZE_PX.height / PAGE_SIZE_PX.width, turn).map(corners =>
+      corners.map(([x, y]) => [x * PAGE_SIZE_PX.width, y * PAGE_SIZE_PX.width] as const),
+    );
+    for (const corners of panels)
+      for (const [speech, caption] of texts) {
+        const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+        const [x, y] = [Math.min(...xs), Math.min(...ys)];
+        const panel = { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+        const shot = {
+          people: [{}, {}],
+          speech: speech.map(length => ({ text: words.slice(0, length), by: 0 })),
+          caption: words.slice(0, caption),
+          noise: speech.length ? undefined : 'KNOCK KNOCK',
+          view: 'close',
+        } as ComicShot;
+        const { arranged, heads } = composePanel(shot, panel, largestUprightRectangle(corners));
+        const faces = heads.map(({ x: hx, y: hy, size }) => ({
+          x: x + hx - size / 2,
+          y: y + hy - size / 2,
+          width: size,
+          height: size,
+        }));
+        const lettered = [arranged.caption, ...arranged.balloons, arranged.noise].flatMap(one => one?.box ?? []);
+        const all = [...faces, ...lettered];
+        expect(lettered.every(box => all.every(other => box === other || isApart(box, other)))).toBe(true);
+        const [first, second] = arranged.balloons;
+        if (second?.tail && !second.isJoined) expect(isCrossedByTail(second, first!.box)).toBe(false);
+      }
+  },
+);

@@ -19,7 +19,7 @@ const reply = assignSpeakersToPassages(
 );
 const cuts = splitReplyIntoPictures(reply, 8);
 
-test('a reply is cut into who is seen, what they say and what is told', () => {
+test('a reply is split into panels with the visible people, their speech and the narration', () => {
   expect(formatManuscript(cuts).split('\n\n')).toEqual([
     '[Morwenna Hale] “Don’t help them in. It’s the last thing they do.”',
     '[you, DING!] The river smells of iron. Somewhere a bell rings, and you hold up the lantern.',
@@ -30,7 +30,7 @@ test('a reply is cut into who is seen, what they say and what is told', () => {
   expect(splitReplyIntoPictures(reply, 3).map(({ speech }) => speech.length)).toEqual([1, 0, 1]);
 });
 
-test('a long sentence is told to its end, in a panel of its own where something is said', () => {
+test('a long sentence of narration is not cut, and gets a panel separate from the speech', () => {
   const long =
     'He looks for it in one pocket, and then in the other, and finds two olives and a letter; it is addressed to you, and has been there since last winter.';
   const [said, told] = splitReplyIntoPictures(
@@ -40,7 +40,7 @@ test('a long sentence is told to its end, in a panel of its own where something 
   expect([said!.speech, said!.caption, told!.caption]).toEqual([['I had a speech.'], undefined, long]);
 });
 
-test('a manuscript is read back, and changed by a few words', () => {
+test('a manuscript is parsed back to the same panels, and an instruction changes only matching panels', () => {
   const text = formatManuscript(cuts, ['Make it snow.']);
   const read = parseManuscript(text, cast)!;
   expect(formatManuscript(read.cuts, read.directions)).toBe(text);

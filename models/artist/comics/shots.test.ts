@@ -10,7 +10,7 @@ const wish = (own: Partial<ComicShotRequest>): ComicShotRequest => ({
   ...own,
 });
 
-test('a comic page varies its views of people and things', () => {
+test('no two panels of a comic page show people and things in the same way', () => {
   const shots = chooseComicShots([
     wish({ hasPlayer: true, caption: 'You go down.' }),
     ...[0, 1, 2, 3].map(() => wish({ people: [ilse], speech: ['Count them.'] })),
@@ -23,7 +23,7 @@ test('a comic page varies its views of people and things', () => {
   expect(new Set(ways).size).toBe(shots.length);
 });
 
-test('people with a portrait look like it, in the clothes of the picture', () => {
+test('characters with a portrait are drawn like their portrait, in the outfit that it shows', () => {
   const [shot] = chooseComicShots([wish({ people: [{ ...ilse, mood: 'anger' }] })]);
   expect(shot!.people[0]).toMatchObject({ name: 'orrin-deep/ilse', mood: 'anger' });
   const coat = { path: 'faces/orrin-deep/ilse-lamp-night.webp', file: '' };
@@ -32,7 +32,7 @@ test('people with a portrait look like it, in the clothes of the picture', () =>
   );
 });
 
-test('what is told of is seen alone, once one knows where that is', () => {
+test('a panel shows the thing that its caption mentions', () => {
   const shots = chooseComicShots([wish({ caption: 'It rains.' }), wish({ caption: 'There is a red umbrella.' })]);
   expect(shots.map(({ thing }) => thing)).toEqual([undefined, 'a red umbrella']);
 });

@@ -34,7 +34,7 @@ function look(prompt: string) {
 test.each([
   ['an old man next to an elephant', 'elephant'],
   ['a lighthouse keeper with a lantern in front of his lighthouse', 'lighthouse'],
-])('shows what stood hidden in %j', (prompt, name) => {
+])('a partly hidden object becomes more visible in %j', (prompt, name) => {
   const { before, after } = look(prompt);
   expect(before[name]).toBeLessThan(0.72);
   expect(after[name]).toBeGreaterThan(before[name]! + 0.1);
@@ -44,7 +44,7 @@ test.each([
   ['three children building a snowman', 0.34],
   ['a knight kneeling before a queen in a throne room', 0.6],
   ['a girl in a yellow raincoat under the Eiffel Tower', 0.6],
-])('comes near to whoever %j is about', (prompt, least) => {
+])('people are drawn large enough in the picture for %j', (prompt, least) => {
   const { sketch, scene } = set(prompt);
   const { depth } = scene.canvas;
   const tall = arrangeVisibleUnits(sketch, scene).flatMap(({ unit, scale, isPerson }) =>
@@ -53,7 +53,7 @@ test.each([
   expect(Math.max(...tall)).toBeGreaterThan(least);
 });
 
-test('leaves room above people for what flies there', () => {
+test('flying things are placed above the heads of people', () => {
   const { sketch, scene } = set('soldiers marching through the desert, a helicopter above them');
   const placed = arrangeVisibleUnits(sketch, scene);
   const above = placed.find(({ unit }) => unit.name === 'helicopter')!;
@@ -61,7 +61,7 @@ test('leaves room above people for what flies there', () => {
   expect(above.foot).toBeLessThan(Math.min(...heads) + 0.05);
 });
 
-test('moves a person sideways rather than backwards', () => {
+test('a person in front of an object is moved sideways instead of being made smaller', () => {
   const { sketch, scene } = set('two women in front of a tent');
   const firstOf = (placed: ReturnType<typeof arrangeInRows>) => placed.find(({ isPerson }) => isPerson)!;
   const [before, after] = [firstOf(arrangeInRows(sketch, scene)), firstOf(arrangeVisibleUnits(sketch, scene))];
@@ -77,18 +77,18 @@ test.each([
   ['a princess next to a big frog', {}, { name: 'frog', isBeside: true }],
   ['a girl on a hill, a castle in the distance', {}, { name: 'castle', isDistant: true }],
   ['un gato negro en el tejado de una casa', {}, { name: 'cat', on: 'house' }],
-])('reads where things are in %j', (prompt, whole, thing) => {
+])('the positions of people and things are read from %j', (prompt, whole, thing) => {
   const sketch = read(prompt, createEmptySketch(), SEED, true);
   expect(sketch).toMatchObject(whole);
   expect(sketch.things).toContainEqual(expect.objectContaining(thing));
 });
 
-test('names what cannot be seen, and nothing that can', () => {
+test('objects hidden in the picture are reported as left out, and visible objects are not', () => {
   expect(judgePrompt('a raven on a windowsill, full moon behind it', {}).leftOut).toEqual(['the full moon']);
   expect(judgePrompt('a girl sitting on a stone wall beside a white goose', {}).leftOut).toEqual([]);
 });
 
-test('flying things are above the roofs of a town, and a mushroom is larger than a person below it', () => {
+test('a dragon flies above the roofs of a city, and a mushroom is taller than the girl under it', () => {
   const { sketch, canvas, scene } = set('a dragon flying above a city');
   expect(arrangeInRows(sketch, scene)[0]!.foot).toBeLessThan(canvas.depth * 0.45);
   const tall = (prompt: string) => {
@@ -98,7 +98,7 @@ test('flying things are above the roofs of a town, and a mushroom is larger than
   expect(tall('a girl under a mushroom')).toBeGreaterThan(tall('a girl') * 1.3);
 });
 
-test('comes near enough to people for their faces, and leaves the cat in the picture', () => {
+test('people are drawn large enough to show their faces, and a pet beside them stays in the picture', () => {
   const headOf = (prompt: string) => {
     const { sketch, scene, canvas } = set(prompt);
     const placed = arrangeVisibleUnits(sketch, scene);

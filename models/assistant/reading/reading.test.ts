@@ -44,13 +44,13 @@ test.each<[string, object]>([
   ],
   ['a cook who fell in love with the king, secretly poisons his soup', { secret: ['Secretly poisons his soup'] }],
   ['she has a twin who wants her dead', { gender: 'she', habits: [expect.stringMatching(/^Has a twin who/)] }],
-])('reads "%s"', (message, facts) => {
+])('persona facts are read from "%s"', (message, facts) => {
   const read = JSON.parse(fillPronounPlaceholders(JSON.stringify(parsePersonaFacts(message)), 'they'));
   expect(read).toMatchObject(facts);
 });
 
 test.each(['Build me a persona that fits this story', 'I don’t know', 'Write an opening scene for my persona', 'yes'])(
-  'takes nothing about anybody from "%s"',
+  'no persona facts are read from "%s"',
   message => {
     const { phrase, name, ...lists } = parsePersonaFacts(message);
     expect([phrase, name, Object.values(lists).flat()]).toEqual([undefined, undefined, []]);

@@ -26,7 +26,7 @@ test.each([
     'a chanson for my mum Claire who always sings in the kitchen',
   ],
   ['a song about my cat', 'a song about my cat'],
-])('puts "%s" into English, in its order', (said, english) => {
+])('a song description is translated into English: "%s"', (said, english) => {
   expect(translateSongDescription(said)).toBe(english);
 });
 
@@ -41,6 +41,6 @@ test.each([
   ],
   ['una canzone per mia nonna Rosa che cucina sempre', 'a song for Rosa'],
   ['lullaby for my daughter Mia', 'lullaby for my daughter Mia'],
-])('keeps of "%s" only what is surely understood', (said, english) => {
+])('a song description is translated without its uncertain parts: "%s"', (said, english) => {
   expect(translateOnlyReliableWords(said)).toBe(english);
 });

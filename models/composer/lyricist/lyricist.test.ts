@@ -76,7 +76,7 @@ test.each<[string, string, string[]]>([
     ['I forgot your wedding speech at home'],
   ],
   ['A song about (a+)+b and $& {it}', expect.any(String), []],
-])('sings all that was told, in whole sentences: %s', (prompt, title, told) => {
+])('lyrics tell the facts of the prompt in complete sentences: %s', (prompt, title, told) => {
   for (const seed of [1, 2, 3]) {
     const { songTitle, lyrics } = lyricsOf(prompt, seed);
     expect(songTitle).toEqual(title);
@@ -97,7 +97,7 @@ test.each([
   ],
   ['heavy metal song about folding the laundry, dead serious', /serious/i, /laundry/],
   ['song for my friend Zoe, we had a fight about a jacket and i want to say sorry', /say sorry/i, /a jacket/],
-])('sings what was told, and no word of how it is to be: %s', (prompt, never, told) => {
+])('lyrics contain the topic of the prompt, but not its instructions: %s', (prompt, never, told) => {
   for (const seed of [1, 2, 3]) {
     const { lyrics } = lyricsOf(prompt, seed);
     expect(lyrics).not.toMatch(never);
@@ -127,7 +127,7 @@ test.each<[string, string, RegExp, RegExp]>([
   ],
   ['duet: she wants to leave Tulsa, he wants to stay', 'You and Me', /\[Verse: He\]\nI want to stay/, /She wants/],
   ['we lost our baby last spring, her name was Wren', 'Wren', /We lost our baby/, /cake|laugh|party|worst luck/i],
-])('does as it is told: %s', (prompt, title, told, never) => {
+])('lyrics follow the instructions in the prompt: %s', (prompt, title, told, never) => {
   for (const seed of [1, 2, 3]) {
     const { songTitle, lyrics } = lyricsOf(prompt, seed);
     expect(songTitle).toBe(title);
@@ -136,14 +136,14 @@ test.each<[string, string, RegExp, RegExp]>([
   }
 });
 
-test('is as sad as what happened, whatever the day', () => {
+test('lyrics about a breakup on Christmas Eve contain no cheerful words', () => {
   for (const seed of [1, 2, 3])
     expect(lyricsOf('slow ballad about my ex who broke up with me on Christmas Eve', seed).lyrics).not.toMatch(
       /laugh|bells|party/i,
     );
 });
 
-test('keeps the order that was asked for, who sings, and what each part is to tell', () => {
+test('lyrics follow the requested order of parts, their singers and their content', () => {
   const { lyrics } = lyricsOf(
     'love song in verse verse chorus bridge, first verse he speaks, second verse she speaks about the airport, far apart',
   );
@@ -154,7 +154,7 @@ test('keeps the order that was asked for, who sings, and what each part is to te
   expect(given).toContain("[Chorus]\nI'm an idiot, but I'm your idiot\n");
 });
 
-test('gives a user no song twice', () => {
+test('a second song for the same prompt gets different lines', () => {
   const heard = new Set<string>();
   const verses = Array.from({ length: 2 }, (_, i) => {
     const song = writeLyrics(
@@ -185,7 +185,7 @@ test.each<[string, string[]]>([
   ],
   ['a man whose car won’t start'.replace('’', "'"), ["a man's car|won't start"]],
   ['a detective in love with the woman he has to arrest', []],
-])('reads who does what in "%s"', (text, clauses) => {
+])('subjects and their actions are read from "%s"', (text, clauses) => {
   expect(parseClauses([text]).clauses.map(({ who, does }) => `${who}|${does}`)).toEqual(clauses);
 });
 
@@ -199,13 +199,13 @@ test.each<[wish: string, title: string, sung: string]>([
   ],
   ['A song for my friend Lucy whose husband Tom left her', 'Lucy', 'Your husband Tom left you'],
   ['I quit my job today and I feel free', 'I Feel Free', 'I quit my job today'],
-])('sings to whom "%s" names, of what it tells', (prompt, title, sung) => {
+])('the title and lyrics of a song match the people and events in "%s"', (prompt, title, sung) => {
   const { songTitle, lyrics } = lyricsOf(prompt);
   expect(songTitle).toBe(title);
   expect(lyrics).toContain(sung);
 });
 
-test('splits long lines where a singer would breathe', () => {
+test('long lines are split where a singer would breathe, and numbers are written in words', () => {
   expect(splitIntoSungLines('You left me for your coworker in the middle of the night')).toEqual([
     'You left me for your coworker',
     'in the middle of the night',

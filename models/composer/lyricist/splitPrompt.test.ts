@@ -8,6 +8,6 @@ test.each([
   ['A diver collects lost voices in bottles. Sea shanty with fiddle.', ['a diver collects lost voices in bottles']],
   ["my grandfather's accordion", ["my grandfather's accordion"]],
   ['a song about a woman singing in the rain', ['a woman singing in the rain']],
-])('how a song sounds is not what it tells of: %s', (prompt, told) =>
+])('the topic of a song is separated from instructions about its sound: %s', (prompt, told) =>
   expect(separateContentFromStyle(prompt).told).toEqual(told),
 );

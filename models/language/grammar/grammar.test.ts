@@ -46,7 +46,7 @@ test.each([
   ['vampire bites the kings neck and dosent stop', 'vampire BITE neck; vampire NOT STOP'],
   ['a knigth fights a dinosour', 'knight FIGHT dinosaur'],
   ['the old wizard take his hat and go away', 'wizard TAKE hat; wizard GO AWAY'],
-])('%s', (text, expected) => expect(happening(text)).toBe(expected));
+])('the events of a text are parsed in their order: %s', (text, expected) => expect(happening(text)).toBe(expected));
 
 test.each([
   ['an old lighthouse keeper in a yellow coat', 'lighthouse keeper | person | old | in coat; coat | thing | yellow'],
@@ -59,13 +59,13 @@ test.each([
   ['Ancient Rome.', 'Rome = Rome | place | ancient'],
   ['Her eyes are green', 'woman | person | she; eye | part | xmany | green | of woman'],
   ['no ships', ''],
-])('%s: who or what is named', (text, expected) => {
+])('the people and things in a text are parsed: %s', (text, expected) => {
   const { named } = parseEnglishText(text);
   const lines = formatParseResult({ named, events: [], sights: [] }).map(line => line.replace(/^\d+ /, ''));
   expect(lines.join('; ')).toBe(expected);
 });
 
-test('odd texts are read quickly, and none fails', () => {
+test('unusual texts of thousands of words are parsed quickly and without errors', () => {
   parseEnglishText('a dog runs');
   const before = process.cpuUsage();
   for (const text of ['the ', 'light watch run ', 'a man, a dog, and ', "'s ", '"', 'that he sees that ', '😀 ', '\n'])

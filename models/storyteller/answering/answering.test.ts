@@ -12,7 +12,7 @@ const reply = async (slug: string, ...moves: string[]) => {
   return replyText;
 };
 
-describe('what the player did', () => {
+describe('narration of the player’s action', () => {
   test.each([
     ['borrowed-winters', 'I refuse to dance', /dances like snow/],
     ['flat-nine', 'I won’t go up', /You press eight/],
@@ -22,14 +22,14 @@ describe('what the player did', () => {
     ['borrowed-winters', 'I lie and say I’m a princess', /You (?:lie|shut your eyes)/],
     ['ninth-log', 'I see that somebody washed the plate', /^You /],
     ['four-miles', 'If anybody asks, I look for the pantry', /You look for/],
-  ])('is no more than that: %s, %s', async (slug, typedText, wrong) => {
+  ])('contains nothing that did not happen: %s, %s', async (slug, typedText, wrong) => {
     expect(await reply(slug, typedText)).not.toMatch(wrong);
   });
 
   test.each([
     ['house-count', 'I leave this house'],
     ['kestrel-bridge', 'I jump out of the car'],
-  ])('leads back where somebody leaves: %s, %s', async (slug, typedText) => {
+  ])('leads back to the scene when the player leaves: %s, %s', async (slug, typedText) => {
     const { moments } = stories.find(story => story.slug === slug)!.storyContent;
     const replyText = await reply(slug, typedText);
     expect(moments!.left.some(line => replyText.includes(line.slice(0, 40)))).toBe(true);
@@ -41,7 +41,7 @@ describe('what the player did', () => {
     ['tideglass', 'I show it how to juggle', 'You show it how to juggle.'],
     ['used-dragon', 'I set up a lemonade stand', 'You set up a lemonade stand.'],
     ['quiet-fist', 'I do ten press-ups', 'You do ten press-ups.'],
-  ])('is said back whole, and the scene goes on: %s, %s', async (slug, typedText, expected) => {
+  ])('repeats the whole action, and more text follows: %s, %s', async (slug, typedText, expected) => {
     const whole = await reply(slug, typedText);
     expect(whole).toContain(expected);
     expect(whole.length).toBeGreaterThan(expected.length + 10);
@@ -61,7 +61,7 @@ describe('what the player did', () => {
     ['upper-marl', 'I unlock the back door for you all', 'for everybody.'],
     ['storm-called-mildred', 'I put my boots outside', 'You put your boots outside.'],
     ['milk-round', 'I write NO MILK TODAY on all the doors', 'You write NO MILK TODAY on all the doors.'],
-  ])('is told as it was meant: %s, %s', async (slug, typedText, expected) =>
+  ])('describes the action as the player meant it: %s, %s', async (slug, typedText, expected) =>
     expect(await reply(slug, typedText)).toContain(expected),
   );
 
@@ -72,19 +72,19 @@ describe('what the player did', () => {
     ['villain-probation', 'Close the door. Skip to the end of the shift', /skip/i],
     ['storm-called-mildred', 'I take Norris by the collar and put him outside', /You put/],
     ['used-dragon', 'Can he breathe fire? Show me', /shows you/],
-  ])('is not said back where it points at nothing, or was not done: %s, %s', async (slug, typedText, expected) =>
+  ])('leaves out actions that are unclear or not carried out: %s, %s', async (slug, typedText, expected) =>
     expect(await reply(slug, typedText)).not.toMatch(expected),
   );
 });
 
-describe('a look, a nod or a breath', () => {
+describe('a gesture of the player', () => {
   test.each([
     ['borrowed-winters', 'I hold his gaze', /^You hold his gaze\. .*“[^”]+” says Caelan/],
     ['last-season', 'I raise an eyebrow', /^You raise an eyebrow\. .*“[^”]+” says Vivian/],
     ['fallow-road', 'I give Bernie a long look', /^You give Bernie a long look\. .*“[^”]+” says Bernie/],
     ['quiet-between', 'I take my time', /^You take your time\. .*“[^”]+” says Juno/],
     ['saffron-clerk', 'I take a step back', /^You take a step back\. .*“[^”]+” says Farrukh/],
-  ])('is told as what it is, and answered by whoever it was for: %s, %s', async (slug, typedText, expected) =>
+  ])('is narrated, and the character it was meant for answers: %s, %s', async (slug, typedText, expected) =>
     expect((await reply(slug, typedText)).split('\n')[0]).toMatch(expected),
   );
 
@@ -93,13 +93,13 @@ describe('a look, a nod or a breath', () => {
     ['second-shadow', 'I collect my thoughts', 'You collect your thoughts.'],
     ['hollin-moor', 'I change the subject', 'You change the subject.'],
     ['plum-third', 'I pull myself together', 'You pull yourself together.'],
-  ])('is no matter of things that can be handed about: %s, %s', async (slug, typedText, expected) => {
+  ])('is not taken literally if it is a figure of speech: %s, %s', async (slug, typedText, expected) => {
     const [first = ''] = (await reply(slug, typedText)).split('\n');
     expect(first).toMatch(/“[^”]+” says/);
     expect(first).toContain(expected);
   });
 
-  test('leaves the answer to what was said with it', async () =>
+  test('does not replace the answer to a question in the same message', async () =>
     expect(await reply('last-horse', 'I clear my throat. “Does she have a name?”')).toMatch(
       /^You clear your throat\.\n+“[^”]+” says Nolwenn/,
     ));
@@ -108,7 +108,7 @@ describe('a look, a nod or a breath', () => {
     expect(await reply('second-violin', 'I hold his gaze')).not.toContain('This is how it works'));
 });
 
-describe('of several things in one message', () => {
+describe('several actions in a message', () => {
   test.each([
     ['small-sun', 'It’s midnight, go away. Who even are you?', [/^“.*says Oru/, /“Oru Tem/]],
     ['plum-third', 'I put the spoon down and bow', [/^You put the spoon down/, /You bow/]],
@@ -117,14 +117,14 @@ describe('of several things in one message', () => {
       'I polish my shoes and offer Bela ten pounds for the hat',
       [/^You polish/, /You offer Bela ten pounds/],
     ],
-  ])('each is taken up, in its order: %s, %s', async (slug, typedText, expected) => {
+  ])('are answered in their order: %s, %s', async (slug, typedText, expected) => {
     const replyText = await reply(slug, typedText);
     const places = expected.map(words => replyText.search(words));
     expect(places).not.toContain(-1);
     expect(places).toEqual([...places].sort((a, b) => a - b));
   });
 
-  test('what comes after a way that was offered is told after it, and before the next scene', async () => {
+  test('an extra action after a chosen option is narrated before the next scene', async () => {
     const replyText = await reply('small-sun', 'Come in', 'I make tea for everybody and polish the radiator');
     const places = ['nine kettles', 'You polish the radiator.', 'There is a key in the lock'].map(words =>
       replyText.indexOf(words),
@@ -133,14 +133,14 @@ describe('of several things in one message', () => {
     expect(places).toEqual([...places].sort((a, b) => a - b));
   });
 
-  test('a character who is still present in the next line isn’t taken home', async () => {
+  test('taking a character home is narrated as a promise while the scene goes on', async () => {
     expect(await reply('ferrywoman', 'I’d like to take Finn home to his mum')).toContain(
       'You promise to take Finn home to his mum.',
     );
   });
 });
 
-test('characters answer to the names that they have given', async () => {
+test('characters can be addressed by a name that they told the player', async () => {
   const replyText = await reply(
     'ferrywoman',
     'I take Finn’s hand',
@@ -165,19 +165,19 @@ describe('characters follow instructions', () => {
     expect(said.split('\n')[0]).not.toMatch(/\bYou \p{L}+/u);
   });
 
-  test('and "I" means the player', async () => {
+  test('an action with "I" is done by the player, not by a character', async () => {
     expect(await reply('seven-minutes', 'I sit down')).toMatch(/^You sit/);
   });
 });
 
-describe('what is owned up to', () => {
-  test('is not done again, and is answered', async () => {
+describe('a confession of the player', () => {
+  test('is answered, and the confessed action is not repeated', async () => {
     const replyText = await reply('old-iron', 'It was me, I broke the boiler');
     expect(replyText).toMatch(/^“.*says MAGPIE|^MAGPIE/);
     expect(replyText).not.toContain('You break');
   });
 
-  test('is heard whatever stands before it', async () => {
+  test('gets the same answer if other words come before it', async () => {
     const plain = await reply('seven-minutes', 'I wrote your letters');
     const replyText = await reply('seven-minutes', 'Listen, please don’t be hurt: I wrote your letters');
     expect(replyText.split('\n')[0]).toBe(plain.split('\n')[0]);
@@ -194,7 +194,7 @@ test('an unanswerable question gets an honest answer', async () => {
   }
 });
 
-test('no two stories notice the same silly thing in the same words', async () => {
+test('different stories react to the same silly action in different words', async () => {
   const slugs = 'old-iron snow-line used-dragon kestrel-bridge hollin-moor tideglass upper-marl fallow-road'.split(' ');
   const told = await Promise.all(slugs.map(slug => reply(slug, 'I stand on one leg')));
   const noticed = told.map(text =>
@@ -206,21 +206,21 @@ test('no two stories notice the same silly thing in the same words', async () =>
   expect(new Set(noticed).size).toBe(slugs.length);
 });
 
-describe('a character hears', () => {
-  test('comfort', async () =>
+describe('a character responds to', () => {
+  test('comforting words from the player', async () =>
     expect(await reply('tideglass', 'I tell Noor it isn’t her fault')).toMatch(/^(?:“[^”]+” says Noor|Noor )/));
 
-  test('news of the player’s family beside something else', async () =>
+  test('a mention of the player’s family next to another statement', async () =>
     expect(await reply('room-zero', 'I’m not fine. I left my brother up there.')).toContain(
       '“Your brother?” says Anselm',
     ));
 
-  test('an order in quotation marks, without doing that of somebody else', async () =>
+  test('an order in quotation marks', async () =>
     expect(await reply('used-dragon', '"Brisket, pick up Mr Platt by his collar. Gently."')).toMatch(
       /^“(?:Yes|All right),” says Brisket/,
     ));
 
-  test('a proposal that is accepted is done, and one that leads away waits where there is nowhere to go', async () => {
+  test('a proposal, which is then carried out unless it leads away from the scene', async () => {
     expect(await reply('wrong-window', 'do you want to build a snowman')).toMatch(
       /“Yes.*You build a snowman together\./,
     );
@@ -230,5 +230,5 @@ describe('a character hears', () => {
   });
 });
 
-test('several people who are told something are no single one', async () =>
+test('an order to a group is carried out by the whole group', async () =>
   expect(await reply('borrowed-winters', 'I tell the guards to go home')).toMatch(/^The guards go home\./));

@@ -21,11 +21,11 @@ test.each([
   ['i ask hana who taught her', 'hana', 'who taught you'],
   ['i ask him what the rule is', 'him', 'what is the rule'],
   ['i ask if i can sit', undefined, 'can i sit'],
-])('a question that is told of is put to whoever is asked: %s', (expected, to, text) => {
+])('an indirect question becomes a direct question to the person asked: %s', (expected, to, text) => {
   expect(toDirectQuestion(expected, () => true)).toEqual({ ...(to && { to }), text });
 });
 
-test('other people in a message keep their roles, and commands are no questions', () => {
+test('other people in an indirect question stay in the third person, and commands are not questions', () => {
   expect(toDirectQuestion('i ask mrs abara what he is like', (_, other) => other === 'she')?.text).toBe(
     'what is he like',
   );
@@ -40,7 +40,7 @@ test.each([
   ['what would you do with the money', 'how much money', '“Sixty thousand,” says Bela.', false],
   ['how long have you been here', 'how long are you here', '“Ask the cat,” says Bela.', true],
   ['what is in the trolley', 'why is there bow on trolley', '“It’s a present,” says Bela.', false],
-])('"%s" is answered by what was written for "%s": %s %s', (question, wording, line, expected) => {
+])('the question "%s" can use the answer written for "%s": %s %s', (question, wording, line, expected) => {
   expect(isAnswerToSimilarQuestion(question, wording, line)).toBe(expected);
 });
 
@@ -51,7 +51,7 @@ test.each([
   ['ferrywoman', ['I ask Finn how old he is and how he died'], [/“Ten,” says Finn/, /went in after a ball/]],
   ['plum-third', [['skip'], ['skip'], 'I ask Hana who taught her'], [/father’s razor/]],
 ] satisfies [string, (string | ['skip'])[], RegExp[]][])(
-  'whoever is asked answers: %s %j',
+  'the character who is asked answers: %s %j',
   async (slug, moves, expected) => {
     const replyText = await reply(slug, ...moves);
     for (const line of expected) expect(replyText).toMatch(line);
@@ -70,7 +70,7 @@ test.each([
   ['wrong-window', 'what’s your name?', /Theo/],
   ['quiet-between', 'are you a robot?', /says Juno/],
   ['old-iron', 'are you a machine?', /^“Yes,”/],
-])('a first question is answered in words: %s, %s', async (slug, typedText, expected) =>
+])('a question at the start of a story gets an answer: %s, %s', async (slug, typedText, expected) =>
   expect(await reply(slug, typedText)).toMatch(expected),
 );
 
@@ -82,8 +82,9 @@ test.each([
   ['plum-third', 'who is he?', /“Hana/],
   ['small-sun', 'I live with my mum', /^You live/],
   ['orrin-deep', 'It’s summer', /“Summer/],
-])('what has been, and what somebody only feels, is neither done nor refused: %s, %s', async (slug, typedText, wrong) =>
-  expect(await reply(slug, typedText)).not.toMatch(wrong),
+])(
+  'a message about facts or feelings is not mistaken for an action or a request: %s, %s',
+  async (slug, typedText, wrong) => expect(await reply(slug, typedText)).not.toMatch(wrong),
 );
 
 test.each([
@@ -93,21 +94,24 @@ test.each([
   ['tideglass', 'what happened to the last acoustics officer?', /He asked for quiet/],
   ['snow-line', 'who’s in charge here?', /I was until \*Thursday/],
   ['plum-third', 'what is this place?', /Hana Okabe.*\n\n“People bring what’s broken/],
-])('what every newcomer asks has an answer of this story: %s, %s', async (slug, question, expected) => {
-  expect(await reply(slug, question)).toMatch(expected);
-});
+])(
+  'a common question of new players gets an answer specific to the story: %s, %s',
+  async (slug, question, expected) => {
+    expect(await reply(slug, question)).toMatch(expected);
+  },
+);
 
 test.each([
   ['velvet-knives', 'is somebody following us?'],
   ['school-of-losing', 'is the duke lying?'],
   ['kestrel-bridge', 'did someone try to kill him?'],
-])('nobody says yes or no to what no one has told: %s, %s', async (slug, typedText) => {
+])('characters do not answer yes or no to questions that the story leaves open: %s, %s', async (slug, typedText) => {
   const replyText = await reply(slug, '1', typedText);
   expect(replyText).toMatch(/^“[^”]{6,}” says/);
   expect(replyText).not.toMatch(/^“(?:Yes|No)\b/);
 });
 
-test('short answers speak of people as people', () => {
+test('short answers use personal pronouns for people and "it" for animals', () => {
   expect(createShortYesNoAnswers('is somebody there')).toEqual({ yes: 'somebody is', no: 'nobody is' });
   expect(createShortYesNoAnswers('is the duke asleep')?.no).toBe('he isn’t');
   expect(createShortYesNoAnswers('has the teacher gone')?.yes).toBe('they have');
@@ -118,11 +122,14 @@ test.each([
   ['villain-probation', 'what are you most proud of?', /Malgrath\. Nobody had ever thanked him before/],
   ['school-of-losing', 'what will the general do if he finds out?', /General Voskan wants a sign from heaven/],
   ['tideglass', 'what do we do now?', /^1\. Answer: yes/m],
-])('what nobody foresaw is answered by what it asks about: %s, %s', async (slug, question, expected) => {
-  expect(await reply(slug, question)).toMatch(expected);
-});
+])(
+  'a question without a prepared answer gets an answer about its subject: %s, %s',
+  async (slug, question, expected) => {
+    expect(await reply(slug, question)).toMatch(expected);
+  },
+);
 
-test('the last thing done with an object tells whether the player has it', async () => {
+test('the last action with an object decides whether the player still has it', async () => {
   expect(await reply('four-miles', 'I drop the spoon. I pick up the spoon.', 'Do I still have the spoon?')).toMatch(
     /^“Yes,”/,
   );

@@ -64,14 +64,20 @@ test.each([
     true,
   ],
   ['the player wants none', {}, { characterManagerImageOff: true }, false],
-])('draws a portrait or not: %s', async (_, storyline, settings, isDrawn) => {
-  model.next({ call: [['create_character', { name: 'Ada', description: 'Holds the rope.' }]] }, { say: 'Ada waves.' });
-  const reply = await tell({ functions: ['create_character'], settings, storyline: { _id: 'story', ...storyline } });
-  expect(Boolean(JSON.parse(reply.toolCalls![0]!.result!).image)).toBe(isDrawn);
-  expect(Boolean(reply.newStoryCharacters![0]!.cover)).toBe(isDrawn);
-});
+])(
+  'creates a character with or without a portrait, depending on the settings: %s',
+  async (_, storyline, settings, isDrawn) => {
+    model.next(
+      { call: [['create_character', { name: 'Ada', description: 'Holds the rope.' }]] },
+      { say: 'Ada waves.' },
+    );
+    const reply = await tell({ functions: ['create_character'], settings, storyline: { _id: 'story', ...storyline } });
+    expect(Boolean(JSON.parse(reply.toolCalls![0]!.result!).image)).toBe(isDrawn);
+    expect(Boolean(reply.newStoryCharacters![0]!.cover)).toBe(isDrawn);
+  },
+);
 
-describe('what is shown and played with a reply', () => {
+describe('the choice of pictures and music for a reply', () => {
   const track = (_id: string) => ({ _id, songTitle: _id, media: { _id, url: `media://${_id}` } });
   const change: Partial<Turn> = {
     tracks: [track('calm'), track('storm')],
@@ -83,7 +89,7 @@ describe('what is shown and played with a reply', () => {
     },
   };
 
-  it('is chosen by the rules of the author, from what may be chosen', async () => {
+  it('follows the author’s rules and offers the model only the available options', async () => {
     model.next({ say: 'It thunders.' }, { say: 'B1 I1 M1' });
     const reply = await tell(change);
     const asked = model.asked[1]!.messages.at(-1)!.content;
@@ -95,7 +101,7 @@ describe('what is shown and played with a reply', () => {
     expect(reply.musicSnapshot).toMatchObject({ action: 'play', _musicId: 'storm' });
   });
 
-  it('ignores errors of the model, and sends nothing if it is disabled', async () => {
+  it('ignores an empty answer of the model, and makes no request if it is disabled', async () => {
     model.next({ say: 'It thunders.' }, { say: '' });
     expect(await tell(change)).toMatchObject({ content: 'It thunders.', musicSnapshot: { _musicId: 'storm' } });
     model.asked.length = 0;

@@ -60,8 +60,8 @@ async function tell(change?: Partial<Turn>, teller = tellerOf(), { stopAtFirstWo
 
 const lastWords = (index = -1) => model.asked.at(index)!.messages.at(-1)!.content;
 
-describe('a reply', () => {
-  test('streams what the model thinks and writes, counts it, and says nothing of functions to a story without any', async () => {
+describe('the remote storyteller', () => {
+  test('streams reasoning and text with token counts, and mentions no functions if none are enabled', async () => {
     model.next({ think: 'A frog.', say: 'Mo blinks.' });
     expect(await tell()).toMatchObject({
       reasoning: 'A frog.',
@@ -77,7 +77,7 @@ describe('a reply', () => {
     expect(JSON.stringify(messages)).not.toMatch(/function/i);
   });
 
-  test('takes thoughts out of the text, however the marks are cut', async () => {
+  test('moves <think> sections from the text to the reasoning, and keeps a single "<" as text', async () => {
     model.next({ say: '<think>A frog, then.</think>\n\nMo blinks.' });
     expect(await tell()).toMatchObject({
       reasoning: 'A frog, then.',
@@ -87,7 +87,7 @@ describe('a reply', () => {
     expect(await tell()).toMatchObject({ content: '<' });
   });
 
-  test('keeps its thoughts to itself where the player may not read what they quote', async () => {
+  test('hides the reasoning of the model if the story has secrets', async () => {
     for (const move of [
       { think: 'Mo is the king.', say: 'Mo blinks.' },
       { say: '<think>The king?</think>Mo blinks.' },
@@ -99,7 +99,7 @@ describe('a reply', () => {
     }
   });
 
-  test('names nothing to the players of a secret story that its author has hidden in the codex', async () => {
+  test('hides codex entries in function calls from the players of a secret story', async () => {
     const hidden = { hidden: true, writable: true, assets: [{ type: 'text' as const, content: 'Mo is the king.' }] };
     const [read, rewrite] = ['The frog king', 'The crown'].map(title => ({ ...hidden, title }));
     const storyline = { ...turn().storyline, secretMode: true };
@@ -119,7 +119,7 @@ describe('a reply', () => {
     expect(open).not.toContain(KEEP_SECRETS_PROMPT);
   });
 
-  test('plays the whole game: the server rolls, and what comes of it goes back to the model', async () => {
+  test('runs function calls for dice, stats, characters and the ending, and sends their results back', async () => {
     const functions = ['roll_dice', 'update_character_stats', 'create_character', 'end_story'];
     model.next(
       { think: 'Risky.', say: 'You jump.', call: [['roll_dice', { die: 'd20', reason: 'Climb out', dc: '12' }]] },
@@ -164,7 +164,7 @@ describe('a reply', () => {
     expect(model.asked[0]!.tools!.map(({ function: { name } }) => name)).toEqual(expect.arrayContaining(functions));
   });
 
-  test('lets a model that cannot stop playing play eight rounds, and then tell', async () => {
+  test('allows eight rounds of function calls, then requests text without functions', async () => {
     const moves = Array.from(
       { length: 8 },
       () => ({ call: [['roll_dice', { die: 'd6', reason: 'Again' }]] }) as object,
@@ -184,7 +184,7 @@ describe('a reply', () => {
     expect(second!.slice(0, first!.length)).toEqual(first);
   });
 
-  test('has the outcome of a roll told', async () => {
+  test('requests text again if the model writes none after a dice roll', async () => {
     model.next({ say: 'You jump.', call: [['roll_dice', { die: 'd20', reason: 'Jump' }]] }, {}, { say: 'You land.' });
     expect(await tell({ functions: ['roll_dice'] })).toMatchObject({ content: 'You jump.\n\nYou land.' });
   });
@@ -192,7 +192,7 @@ describe('a reply', () => {
   test.each([
     ['ends with the passage when the rest only puts it down', { Nerve: '+1' }, 1],
     ['goes on when something of that was refused', { Luck: '+1' }, 2],
-  ])('%s', async (_, stats, asked) => {
+  ])('requests more text only if a stat change was refused: %s', async (_, stats, asked) => {
     const scene = 'The rope holds, and Mo Reed counts your steps aloud until there are none left to count. '.repeat(5);
     const changes = [{ characterName: 'Robin', reason: 'Out', stats }];
     model.next(
@@ -217,7 +217,7 @@ describe('a reply', () => {
     expect(JSON.stringify(model.asked[0]!.messages).split('Run!')).toHaveLength(3);
   });
 
-  test('answers what cannot be played, and shows none of it as played', async () => {
+  test('returns errors for invalid function calls and leaves the stats unchanged', async () => {
     model.next(
       {
         call: [
@@ -237,7 +237,7 @@ describe('a reply', () => {
     expect(characterState).toBeUndefined();
   });
 
-  test('reads and writes the codex, and keeps secrets from readers', async () => {
+  test('lets the model read and change the codex, without showing hidden entries to the player', async () => {
     const page = (title: string, flags: object, content: string) => ({
       title,
       slug: title.toLowerCase(),
@@ -296,7 +296,7 @@ describe('an endpoint that', () => {
     ['knows no functions', { status: 400, body: 'gemma does not support tools' }, 'tools'],
     ['refuses without a reason', { status: 422, body: '{"detail":"unprocessable"}' }, 'tools'],
     ['knows no temperature', { status: 400, body: "Unsupported value: 'temperature'" }, 'temperature'],
-  ])('%s is asked without, from then on', async (_, refusal, name) => {
+  ])('%s gets requests without the refused parameter from then on', async (_, refusal, name) => {
     const teller = tellerOf();
     model.next(refusal, { say: 'Mo blinks.' });
     expect(await tell({ functions: ['roll_dice'] }, teller)).toMatchObject({ content: 'Mo blinks.' });
@@ -315,7 +315,7 @@ describe('an endpoint that', () => {
     ['only says that it is there', { alive: ': still here' }],
     ['complains instead of telling', { complaint: 'sk-hush has no quota' }],
     ['answers with nothing', { reason: 'stop' }],
-  ])('%s is reported without what it says of itself', async (_, move) => {
+  ])('%s causes an error that reveals neither the endpoint’s own message nor the API key', async (_, move) => {
     model.next(move);
     const error = await tell({}, tellerOf({ timeoutMs: 'alive' in move ? 100 : 1000 })).catch(reason => reason);
     expect(error.body).toMatchObject({
@@ -334,7 +334,7 @@ describe('an endpoint that', () => {
   };
   const places = Array.from({ length: 9 }, (_, i) => ['breakAfter', i + 1] as const);
   test.each([...places, ['silentAfter', 1], ['silentAfter', 3], ['silentAfter', 7]] as const)(
-    'stops (%s %i pieces) leaves what was told',
+    'stops early (%s %i pieces) ends the reply, which keeps the text received so far',
     async (way, at) => {
       model.next({ ...whole, [way]: at } as object);
       // The timeout is long enough for a busy test machine.
@@ -347,7 +347,7 @@ describe('an endpoint that', () => {
     },
   );
 
-  test('answers with one record is understood', async () => {
+  test('answers with a single JSON object instead of a stream is supported', async () => {
     model.next(
       { whole: true, say: 'Hop.', call: [['roll_dice', { die: 'd6', reason: 'x' }]] },
       { whole: true, say: 'Hop!' },
@@ -358,7 +358,7 @@ describe('an endpoint that', () => {
     });
   });
 
-  test('refuses a passage is marked as one that did', async () => {
+  test('blocks a reply sets the finish reason "content_filter"', async () => {
     model.next({ reason: 'content_filter' });
     expect(await tell()).toMatchObject({
       finishReason: 'content_filter',
@@ -366,7 +366,7 @@ describe('an endpoint that', () => {
     });
   });
 
-  test('runs on is ended after a sentence, and one that is stopped is paid for what it told', async () => {
+  test('writes endlessly is cut off, and an aborted reply counts only the tokens received', async () => {
     model.next({ say: 'Mo blinks. '.repeat(400) });
     const { content, finishReason } = await tell({ settings: { responseLength: 'short' } });
     expect(finishReason).toBe('length');
@@ -389,13 +389,13 @@ describe('an endpoint that', () => {
   });
 });
 
-describe('the memory of a model', () => {
+describe('the context sent to the model', () => {
   const story = (turns: number) =>
     Array.from({ length: turns * 2 }, (_, i) =>
       said(i % 2 ? 'assistant' : 'user', `${i % 2 ? 'Told' : 'Asked'} ${i >> 1}. ${'x'.repeat(400)}`),
     );
 
-  test('holds whole turns only, and less when the endpoint says so', async () => {
+  test('contains only whole turns, and shrinks to the limit that the endpoint reports', async () => {
     const teller = tellerOf();
     model.next({ status: 400, body: "This model's maximum context length is 2500 tokens, you asked for 9000." });
     const reply = await tell({ messages: [...story(40), said('user', 'And now?')] }, teller);
@@ -407,7 +407,7 @@ describe('the memory of a model', () => {
     expect(reply.llmUsages![0]).toMatchObject({ trimmedMessages: 80 - told.length, totalMessages: 81 });
   });
 
-  test('has summaries in the place of what they tell', async () => {
+  test('contains summaries instead of the messages that they cover', async () => {
     const chapter = (n: number, change = {}) => ({
       _id: `${n}`,
       chapterNumber: n,
@@ -425,7 +425,7 @@ describe('the memory of a model', () => {
     expect(read).toContain('Told 30.');
   });
 
-  test('is spared how people speak where it is small', async () => {
+  test('omits example dialogue if the context limit is small', async () => {
     const cast = [
       { _id: 'mo', name: 'Mo Reed', description: 'A frog.', exampleDialogue: `Quorp. ${'x'.repeat(6000)}` },
     ];
@@ -434,7 +434,7 @@ describe('the memory of a model', () => {
     expect(model.asked.map(({ messages }) => messages[0]!.content.includes('Quorp'))).toEqual([false, true]);
   });
 
-  test('says which part alone is too large', async () => {
+  test('causes an error that names the part that exceeds the limit', async () => {
     const small = (contextLimit: number) => ({ _id: 'm', contextLimit });
     await expect(tell({ model: small(100) })).rejects.toMatchObject({
       body: { data: { systemPromptExceedsLimit: true } },
@@ -446,8 +446,8 @@ describe('the memory of a model', () => {
   });
 });
 
-describe('beside the story', () => {
-  test('a chapter has a title and a text, whatever the model puts around them', async () => {
+describe('summaries, suggestions and writing help', () => {
+  test('a chapter summary has a title and a text, without the formatting of the model', async () => {
     model.next({ say: '**Title: The Well**\n\nRobin fell in.\nMo laughed.' });
     const ask = { of: 'chapter' as const, messages: [said('user', 'I fall.')], instruction: 'Be brief.' };
     expect(await tellerOf().summarise(turn(), ask)).toEqual({
@@ -457,7 +457,7 @@ describe('beside the story', () => {
     expect(lastWords()).toMatch(/Robin: I fall\.[\s\S]*Be brief\./);
   });
 
-  test('suggestions are labels and messages', async () => {
+  test('suggested messages are parsed into labels and contents', async () => {
     model.next({ say: '1. **Climb** | I climb.\n- Ask Mo | “Mo?” I ask.\nI wait and see what comes.' });
     expect((await tellerOf().suggest(turn())).result).toEqual([
       { label: 'Climb', content: 'I climb.' },
@@ -466,7 +466,7 @@ describe('beside the story', () => {
     ]);
   });
 
-  test('help with writing adds to what stands there, or takes its place', async () => {
+  test('the write mode appends to the player’s text, and the refine mode replaces it', async () => {
     model.next({ say: 'I jump.' }, { say: 'I leap.' });
     const teller = tellerOf();
     const ask = { text: 'I look up.', instruction: 'jump' };
@@ -474,7 +474,7 @@ describe('beside the story', () => {
     expect((await teller.assist(turn(), { mode: 'refine', ...ask })).result).toBe('I leap.');
   });
 
-  test('half an answer is none', async () => {
+  test('suggestions that break off cause an error', async () => {
     model.next({ say: 'The Well', breakAfter: 1 });
     await expect(tellerOf().suggest(turn())).rejects.toMatchObject({ body: { data: { llmError: true } } });
   });

@@ -13,13 +13,13 @@ test.each([
   ['I toss the revolver overboard', 1],
   ['a little lullaby, very softly', 3],
   ['I turn the knob', 4],
-])('"%s" is found by what it means', async (typedText, place) => {
+])('the item closest in meaning to "%s" is found', async (typedText, place) => {
   const found = await runWithPrecomputedTextVectors(() => findItemClosestInMeaning(typedText, things));
   expect(things.indexOf(found!.thing)).toBe(place);
 });
 
 test.each(['What is the capital of France?', 'I do a handstand', 'x'.repeat(5000), '', ' ', '\u200b', '🎉', 'ปืน'])(
-  '"%s" is none of them',
+  'no item clearly matches "%s"',
   async typedText => {
     expect(
       (await runWithPrecomputedTextVectors(() => findItemClosestInMeaning(typedText, things)))?.surety ?? 0,

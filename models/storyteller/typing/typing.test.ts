@@ -20,7 +20,7 @@ test.each([
   ['helllo', 'hello'],
   ['show him how 2 fall til he can', 'show him how to fall till he can'],
   ['give him 2 coins 4 me', 'give him 2 coins for me'],
-])('%s means %s', (typedText, expected) => expect(meant(typedText)).toBe(expected));
+])('typing errors are corrected: %s becomes %s', (typedText, expected) => expect(meant(typedText)).toBe(expected));
 
 test.each([
   'I’m Jhon, and this is Kathrynne',
@@ -30,9 +30,9 @@ test.each([
   'mail me at dor@leav.example or www.dor.example/leav',
   'I defenestrate the tyrannosaurus',
   'y = 2x',
-])('%s stays as it is', typedText => expect(meant(typedText)).toBe(typedText));
+])('a message without typing errors is not changed: %s', typedText => expect(meant(typedText)).toBe(typedText));
 
-test('what players were foreseen to type is left alone', () => {
+test('messages with prewritten reactions are not changed by the typing correction', () => {
   const typed = Object.values(prewrittenReactions)
     .flatMap(({ tale, scenes }) => [tale, ...Object.values(scenes)])
     .flatMap(found => Object.keys(found).flatMap(keys => keys.split('|')))
@@ -40,7 +40,7 @@ test('what players were foreseen to type is left alone', () => {
   expect(typed.filter(one => meant(one) !== one)).toEqual([]);
 });
 
-test('the nastiest message is read quickly', () => {
+test('very long messages with unusual words are corrected quickly', () => {
   getLexicon();
   const words = (count: number) =>
     Array.from({ length: count }, (_, i) => `thing${'aeiou'[i % 5]}majo${'bcdfg'[i % 4]}`);

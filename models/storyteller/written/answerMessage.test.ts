@@ -49,13 +49,13 @@ test.each([
   ['Teo, stand by the door.', 'Teo stands by the door.'],
   ['*pats the goose*', 'You pat the goose.\n\nWen lets you.'],
   ['I climb the shelf', /^You try to climb the shelf\. You roll \d+\. It (?:goes wrong|works great)\.$/],
-])('tells whole sentences of the author where they fit: %s', async (move, expected) => {
+])('a reply uses fitting sentences from the author’s texts: %s', async (move, expected) => {
   const { content } = await playAnyStory(kiosk).play(move);
   if (typeof expected === 'string') expect(content).toBe(expected);
   else expect(content).toMatch(expected);
 });
 
-test('what the author writes for the storyteller is never told', async () => {
+test('instructions and secrets of the author never appear in a reply', async () => {
   const { play } = playAnyStory(kiosk);
   const told = [];
   for (let turn = 0; turn < 8; turn++) told.push((await play(['continue'])).content);

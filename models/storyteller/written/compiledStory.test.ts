@@ -14,11 +14,11 @@ test.each([
   ['{{user}} misses the boat.', 'You miss the boat.'],
   ['Smugglers row past the player.', 'Smugglers row past you.'],
   ['In the hall the player finds a hat.', undefined],
-])('a sentence speaks to the player, or is left out where several words would change: %s', (written, expected) => {
+])('a sentence about the player is changed to "you", or left out if that is too complex: %s', (written, expected) => {
   expect(addressSentenceToPlayer(written, true)).toBe(expected);
 });
 
-test('an author’s notes are read by their headings and labels', () => {
+test('an author’s notes are classified by their headings and labels', () => {
   const written = `PLACES
 The hall smells of wax. Mrs. Lind sits in it.
 
@@ -85,7 +85,7 @@ const functions = listEnabledFunctionNames(
 const calls = (reply: { toolCalls?: { name: string; result?: string }[] }, name: string) =>
   (reply.toolCalls ?? []).filter(call => call.name === name).map(({ result }) => result!);
 
-it('tells its own scenes in their order, opens the codex where it is touched, and ends as its plot does', async () => {
+it('tells the scenes in order, reads matching codex entries, and ends as written in the plot', async () => {
   const { play } = playAnyStory(story, { functions });
   const lamp = await play('How does the lamp work?');
   expect(lamp.content).toContain('“The lamp has to be wound every four hours,” says Edith.');
@@ -105,13 +105,13 @@ it('tells its own scenes in their order, opens the codex where it is touched, an
   expect(hasReplyEndedStory(end)).toBe(true);
 });
 
-it('keeps a secret until it is asked for rightly', async () => {
+it('reveals a character’s secret only when the condition set by the author is met', async () => {
   const { play } = playAnyStory(story, { functions });
   expect((await play('Edith, is your son hiding something?')).content).not.toContain('smuggler');
   expect((await play('I show Edith the logbook.')).content).toContain('Edith’s son is a smuggler');
 });
 
-it('moves the stats by their author’s rules, to the end that was set for them, and none where sheets are switched off', async () => {
+it('changes stats and ends the story by the author’s rules, but not if stats are disabled', async () => {
   const { play } = playAnyStory(story, { functions });
   const replies = [];
   for (let turn = 0; turn < 5; turn++) replies.push(await play(`You are an idiot, Edith. ${turn}`));
@@ -161,7 +161,7 @@ The story ends when the player eats the true honey and sees the last summer, or 
   ],
 };
 
-it('takes notes for what they are: places answer, people are found, and no heading is told', async () => {
+it('uses the author’s notes about places and people, but never shows their headings', async () => {
   const { play } = playAnyStory(auction, { functions });
   const told = [];
   for (const move of ['What does the hall smell of?', 'I look for Oskar', 'I go to the hive', '/', '/', '/', '/'])
@@ -179,7 +179,7 @@ it('ends as soon as the player does what the author has defined as the end', asy
   expect(hasReplyEndedStory(end)).toBe(true);
 });
 
-it('goes on after what was hidden has been found, to the ending that would have shown it', async () => {
+it('does not end the story when a hidden object is found, only when the ending is reached', async () => {
   const plot = `The cellar is dark. A rat runs by. A door bangs upstairs.
 
 SECRETS
@@ -250,7 +250,7 @@ const fair: Storyline = {
   ],
 };
 
-it('shows what its author has written of a thing, where it lies, and nothing of anything else', async () => {
+it('shows the text of an object when the player looks at its place, and no unrelated text', async () => {
   const house: Storyline = {
     _id: 'house',
     title: 'House',
@@ -301,7 +301,7 @@ it('shows clues to players who look round, and lets people tell what they know',
   expect(all).not.toMatch(/prize money|makes him|good for them|Right\./);
 });
 
-it('lets time run out, and then asks for a decision', async () => {
+it('asks for the final decision when the time stat runs out', async () => {
   const { play } = playAnyStory(fair, { functions });
   const told = [];
   while (told.length < 8 && !told.join().includes('1. ')) told.push((await play('Hello, Otto.')).content!);
@@ -323,7 +323,7 @@ test.each([
   expect(findStatLimitEndings([rule], [trust]).map(({ ending }) => ending.text)).toEqual(endings);
 });
 
-it('changes only stats of people to whom something happens', async () => {
+it('keeps the stats unchanged when the player’s action does not affect them', async () => {
   const need = { type: 'number', max: 100 } as const;
   const statSchema = [
     { ...need, name: 'Health', defaultValue: '100', description: 'At 0 the story ends' },
@@ -333,7 +333,7 @@ it('changes only stats of people to whom something happens', async () => {
   for (let turn = 0; turn < 4; turn++) expect((await play('I feed the dogs.')).characterState).toBeUndefined();
 });
 
-it('answers when the player only "says it"', async () => {
+it('answers if the plot contains a phrase like "because Ann says it"', async () => {
   const plot = 'You learn of the room from Ann, or because Ann says it. It rains.';
   const { play } = playAnyStory({
     _id: 'says',
@@ -347,7 +347,7 @@ it('answers when the player only "says it"', async () => {
 test.each([
   ['secrets', 'SECRETS\n', 'Jo hid it.\n'],
   ['endings', '', 'The story ends when you go. '],
-])('a plot of nothing but %s is read in good time', async (_, heading, sentence) => {
+])('a long plot that consists only of %s is processed within the time limit', async (_, heading, sentence) => {
   const plot = heading + sentence.repeat(2000);
   const story = { _id: 'long', title: 'Long', plot, characterSnapshots: [{ _id: 'jo', name: 'Jo' }] };
   expect(await measureCpuMs(() => playAnyStory(story).play('Hello'))).toBeLessThan(5000);
@@ -358,7 +358,7 @@ test.each([
   ['"X is the sister of Y."', (name: string, other: string) => `${name} is the sister of ${other}.`],
   ['"X loves Y."', (name: string, other: string) => `${name} loves ${other} and hides the letter.`],
   ['"If you help X, …"', (name: string, other: string) => `If you help ${name}, ${other} burns the one house.`],
-])('thousands of names in %s take no longer than as many other words', async (_, say) => {
+])('thousands of names in sentences like %s do not slow down a reply much', async (_, say) => {
   const nameOf = (i: number) =>
     `K${[676, 26, 1].map(by => String.fromCharCode(97 + (Math.floor(i / by) % 26))).join('')}o`;
   const people = ['Anna', 'Bert', 'Cleo'].map(name => ({ _id: name, name }));
@@ -383,7 +383,7 @@ test.each([
   ['de', 'Ein Haus am Meer. Es regnet seit Tagen.', ['Ich gehe hinein.', 'Wer bist du?', 'Ich warte.']],
   ['es', 'Una casa junto al mar. Llueve desde hace días.', ['Entro en la casa.', '¿Quién eres?', 'Espero.']],
   ['ja', '海辺の家。何日も雨が降っている。', ['家に入る。', 'あなたは誰？', '待つ。']],
-])('a story without a cast answers in its own language: %s', async (languageCode, plot, moves) => {
+])('a story without characters is told in its own language: %s', async (languageCode, plot, moves) => {
   const { play } = playAnyStory({ _id: languageCode, title: 'Alone', languageCode, plot });
   for (const move of moves) {
     const { content } = await play(move);
@@ -434,7 +434,7 @@ test.each([
     'Que montre le cadran solaire ?',
   ],
 ])(
-  'what an author keeps comes in no language for a greeting, and one by one: %s',
+  'secrets are not revealed by small talk, and a question reveals at most a single secret: %s',
   async (languageCode, kept, talk, question) => {
     const { play } = playAnyStory({
       _id: `kept-${languageCode}`,
@@ -476,7 +476,7 @@ test.each<[string, Partial<Storyline>]>([
       characterSnapshots: crowd.map(name => ({ _id: name, name, description: `${name} is a baker.` })),
     },
   ],
-])('%s is told without anybody waiting for it', async (_, change) => {
+])('a story with %s gets a reply within the time limit', async (_, change) => {
   const story = { _id: 'chopped', title: 'A', languageCode: 'en', plot: 'A day.', ...change };
   const { messages, turn } = playAnyStory(story);
   messages.push({ _id: 'typed', role: 'user', type: 'normal', choices: [{ _id: 'hello', content: 'Hello.' }] });

@@ -20,7 +20,7 @@ test.each([
   ['For anything dangerous roll 2d6. 8 or more is a success.', { faces: 6, count: 2 }, 'climb the wall', true],
   ['Roll one ten-sided die. Holding on: roll Pot or lower.', { faces: 10, count: 1 }, 'hold the door', false],
   ['Roll a twenty-sided die. Climbing: roll 12 or more.', { faces: 20, count: 1 }, 'climb the wall', true],
-])('dice are thrown as their author says: %s', (functionsPrompt, dice, actionText, isThrown) => {
+])('dice rules are read from the author’s instructions: %s', (functionsPrompt, dice, actionText, isThrown) => {
   const rules = parseDiceRules({ _id: 'dice', title: 'Dice', functionsPrompt, statSchema });
   expect(rules).toMatchObject(dice);
   expect(isRiskyAction(rules, actionText)).toBe(isThrown);
@@ -54,7 +54,7 @@ HOW IT CAN END.
   functionsPrompt: 'Roll a d10. Running: roll higher than Pot. Failed: somebody new wants the pot (+1).',
 };
 
-it('throws its own dice, and moves the sheet when they fail', async () => {
+it('rolls the author’s dice, and narrates the consequence of each failed roll', async () => {
   const replies = await play(road, ...Array.from({ length: 6 }, (_, i) => `I run ${i + 2} steps.`));
   const replyText = replies.map(({ content }) => content).join('\n');
   expect(replyText).toMatch(/You need more than \d, and roll \d/);
@@ -64,7 +64,7 @@ it('throws its own dice, and moves the sheet when they fail', async () => {
   expect(replyText.split('Somebody new wants the pot.')).toHaveLength(failed + 1);
 });
 
-it('says what came of dice that the player has thrown', async () => {
+it('narrates the outcome of a dice roll made by the player', async () => {
   const { messages, play: go } = playAnyStory(road, { functions });
   const thrown = { die: 'd10', roll: 9, total: 9, reason: 'running to the gate' };
   const choices = [{ _id: 'thrown', content: 'd10 running to the gate', playerRoll: { rolls: [thrown] } }];

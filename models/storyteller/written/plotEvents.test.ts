@@ -38,7 +38,7 @@ test.each([
   ['hours', steps.map((step, i) => `${i + 7} pm - ${step}`).join('\n')],
   ['prose', `First a crate of eels arrives. Then the oven goes out. After that three men sit down to dine.`],
   ['chapters', steps.map((step, i) => `Chapter ${i + 1}: Part of it\n${step}`).join('\n\n')],
-])('a plot is told step by step to somebody lazy, and waits at its end: %s', async (_, course) => {
+])('a plot advances step by step when the player only continues, then waits for a decision: %s', async (_, course) => {
   const { play } = playAnyStory(kitchen(course), { functions });
   expect((await play('Ada, are three men here?')).content).not.toMatch(/dine/);
   const told = [];
@@ -57,7 +57,7 @@ test.each([
   expect(hasReplyEndedStory(end)).toBe(true);
 });
 
-it('answers briefly with what the character knows, and follows the author’s rules', async () => {
+it('answers a question with facts about the character, but not with their secret', async () => {
   const { play } = playAnyStory(kitchen(steps.map(step => `- ${step}`).join('\n')), { functions });
   expect((await play('How long have you had this restaurant?')).content).toContain(
     'Ada tells you that she is 61 and has run the restaurant for thirty years.',
@@ -65,7 +65,7 @@ it('answers briefly with what the character knows, and follows the author’s ru
   expect((await play('Can you taste the soup?')).content).not.toContain('taste anything');
 });
 
-it('parses text without capital letters, and keeps the culprit until the end', async () => {
+it('parses a plot without capital letters, and does not reveal the culprit early', async () => {
   const school: Storyline = {
     _id: 'school',
     title: 'Where is Biscuit',

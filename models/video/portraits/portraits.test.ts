@@ -17,7 +17,7 @@ test.each<[string, CastOutfitName, object]>([
   ['he holds up a sword', 'seven-minutes/emeric', { brought: { thing: { name: 'sword' }, shift: { held: 1 } } }],
   ['her eyepatch comes off', 'map-draws-back/zahra#wanted', { isUnpatched: true }],
   ['a cat comes in', 'seven-minutes/emeric', { around: [{ thing: { name: 'tomcat' } }] }],
-])('a portrait is played in the picture itself: %s', (prompt, name, end) => {
+])('a prompt animates the portrait of a character: %s', (prompt, name, end) => {
   const played = playedIn(prompt, { had: findCastBelongings(name) });
   expect(played[0]).toEqual({});
   expect(played.at(-1)).toMatchObject(end);
@@ -37,19 +37,19 @@ test.each<[string, object]>([
   ['a cat comes in', { around: [expect.objectContaining({ thing: expect.objectContaining({ name: 'tomcat' }) })] }],
   ['she turns into a dragon', {}],
   ['she kneels down', {}],
-])('whoever is in another picture stays in it, too: %s', (prompt, once) => {
+])('a prompt animates a person in any other picture, too: %s', (prompt, once) => {
   const played = playedIn(prompt, { had: far });
   expect(played[0]).toEqual({});
   expect(played).toContainEqual(expect.objectContaining(once));
 });
 
-test('with several people, the one in the text acts', () => {
+test('the person named in the prompt acts if a picture shows several people', () => {
   const people = [{ she: false }, { she: true }];
   const doers = (prompt: string) => plan(prompt, { had: far, people }).doers;
   expect(['the woman laughs', 'he nods', 'they smile'].map(doers)).toEqual([[1], [0], [0, 1]]);
 });
 
-test('covers move by what is in them, and nothing else is', () => {
+test('a prompt moves only parts that the cover contains', () => {
   const parts = findMovableParts(
     `${markMovablePart('train', '<g/>')}${markMovablePart('snow', '<g/>')}${markMovablePart('eye hero', '<g/>', { does: { wide: 'open' }, keeps: { shut: 'blink' } })}`,
   );
@@ -78,7 +78,7 @@ test.each<[string, string[]]>([
   ['the beard man waves goodbye', ['greet']],
   ['the boat leaves the harbour, he starts to wave', ['greet', 'sail']],
   ['a whale jumps out of the water next to the boat', []],
-])('a cover shows who does what: %s', (prompt, done) => {
+])('the right parts of a cover perform the actions in the prompt: %s', (prompt, done) => {
   const parts = findMovableParts(
     [
       markMovablePart('giant man hero', '<g/>', { does: { lift: 'lift', greet: 'wav', leave: 'go', turn: 'turn' } }),
@@ -97,7 +97,7 @@ test.each<[string, object, object]>([
   ['she plays with the ball', { play: 1 }, {}],
   ['the toothbrushes kiss and hug', { kiss: 1, hug: 1 }, {}],
   ['the sun goes down and it rains', { down: 1 }, { light: undefined, air: 'rain' }],
-])('whoever is meant does it, alone or with what they have: %s', (prompt, now, moves) => {
+])('a part of a cover performs its action alone or with another object: %s', (prompt, now, moves) => {
   const parts = findMovableParts(
     [
       markMovablePart('girl hero', '<g/>', { does: { play: 'play' } }),

@@ -41,7 +41,7 @@ test.each<[string, string, string[]]>([
     'Remember: the lamp lies. “Why?” asked the boy at 10:30.\n\nNobody knew.',
     ['Remember: the lamp lies. “Why?” asked the boy at 10:30.', 'Nobody knew.'],
   ],
-])('reads %s', (_what, text, lines) => expect(heard(text)).toEqual(lines));
+])('parses a script: %s', (_what, text, lines) => expect(heard(text)).toEqual(lines));
 
 test('without a chosen voice, the described person speaks the quotations', () => {
   expect(heard('An old man says slowly: “Come in.” A girl laughs “Never!”', false)).toEqual([
@@ -65,7 +65,9 @@ test.each([
   ['A tired man walked home, singing', false],
   ['Write a short ad for a bakery', true],
   ['Make hay while the sun shines.', false],
-])('knows a wish from words to be said: %s', (text, is) => expect(isScriptRequest(text)).toBe(is));
+])('requests for a script are distinguished from text to read aloud: %s', (text, is) =>
+  expect(isScriptRequest(text)).toBe(is),
+);
 
 const WISHES = [
   '3 friends chatting about their favorite anime',
@@ -97,7 +99,7 @@ test.each(WISHES)('writes a script for: %s', prompt => {
   }
 });
 
-test('what was asked for is talked about, by as many as were asked for, and never twice the same', () => {
+test('a script has the requested topic and number of speakers, and differs for another seed', () => {
   const [prompt] = WISHES as [string];
   const [one, other] = [writeScript(prompt, 0, 'a'), writeScript(prompt, 0, 'b')];
   expect(one).toContain('our favorite anime');

@@ -32,7 +32,7 @@ function open() {
   return { pressBack: () => act(() => void listen.mock.calls.at(-1)![1]()) };
 }
 
-it('sends from the last field, once, and does not close under a running request', async () => {
+it('submits the form once from the last field, and stays open while the request is running', async () => {
   let answer = (_error: object) => {};
   jest.mocked(account.login).mockImplementation(() => new Promise((_, reject) => (answer = reject)));
   const { pressBack } = open();
@@ -55,7 +55,7 @@ it('sends from the last field, once, and does not close under a running request'
   expect(isOpen()).toBe(false);
 });
 
-it('stays for a moment after a dismissed provider, whose closing press may reach it too', async () => {
+it('ignores the back button right after a sign-in provider was dismissed', async () => {
   jest.mocked(account.signInWith).mockRejectedValue({ code: 'auth/popup-closed-by-user' });
   const { pressBack } = open();
   fireEvent.press(screen.getByRole('button', { name: 'Sign in with Google' }));

@@ -62,7 +62,7 @@ function sendTwoRefusedRequests(ask: () => Promise<unknown>) {
   return ends;
 }
 
-it('lets every request run that waited for the same check, but none that came after it was closed', async () => {
+it('continues all requests that waited for a human check, but no later ones after it was closed', async () => {
   const ends = sendTwoRefusedRequests(() => requiredUserCheckHandlers.human!());
   jest.mocked(api.post).mockRejectedValueOnce({ message: 'Not this time.' });
   await after(() => widget.onToken('a'));
@@ -84,7 +84,7 @@ it('lets every request run that waited for the same check, but none that came af
   await after(() => press('Close'));
 });
 
-it('waits while a guest makes an account, and gives up on one who does not', async () => {
+it('keeps requests waiting while a guest signs up, and rejects them if the guest cancels', async () => {
   signIn({ _id: 'g', isAnonymous: true });
   const ends = sendTwoRefusedRequests(requestAgeVerification);
   press('Sign Up');

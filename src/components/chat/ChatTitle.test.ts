@@ -8,7 +8,7 @@ it.each([
   ['the story, without a branch name', { history: { name: '' }, storylineSnapshot: { title: 'Inn' } }, 'Inn'],
   ['the translated story', { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '宿' } } } }, '宿'],
   ['a translation left empty', { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '' } } } }, ''],
-])('is titled after %s', (_name, record, expected) => {
+])('takes the chat title from %s', (_name, record, expected) => {
   expect(getChatTitle(chat(record))).toBe(expected);
 });
 
@@ -16,6 +16,6 @@ it.each([
   [{ isRevisionPreview: true, revisionPreviewVersion: 2, storylineSnapshot: { version: 3 } }, '[v4 Draft R2] '],
   [{ isRevisionPreview: true }, '[v1 Draft] '],
   [{ revisionPreviewVersion: 2 }, ''],
-])('marks a draft: %j', (record, expected) => {
+])('formats the label of a draft preview: %j', (record, expected) => {
   expect(formatDraftPreviewLabel(chat(record), 'Draft')).toBe(expected);
 });

@@ -27,7 +27,7 @@ it.each([
   ['a phone', phone, figure],
   ['a phone, of a child', phone, child],
   ['a tablet', tablet, figure],
-] as const)('shows a head with air above it, and the body down to the hands, on %s', (_, frame, sight) => {
+] as const)('frames a character from above the head down to the hands on %s', (_, frame, sight) => {
   const { at } = seen(sight, frame, fitPictureToSubject(sight, frame));
   const { top, bottom } = sight.figure!;
   const room = frame.bottom - frame.top;
@@ -43,14 +43,17 @@ it('shows more of the characters if there is room', () => {
   expect(at(bottom)).toBeGreaterThan(stage.bottom);
 });
 
-it.each([phone, tablet, stage])('shows the whole width of a scene, and leaves no edge of it in sight', frame => {
-  const { at, left } = seen(scene, frame, fitPictureToSubject(scene, frame));
-  expect(left).toBeCloseTo(0);
-  expect(at(0)).toBeLessThan(frame.top);
-  expect(at(1)).toBeGreaterThan(frame.bottom);
-});
+it.each([phone, tablet, stage])(
+  'shows the full width of a scene, without a visible edge at the top or bottom',
+  frame => {
+    const { at, left } = seen(scene, frame, fitPictureToSubject(scene, frame));
+    expect(left).toBeCloseTo(0);
+    expect(at(0)).toBeLessThan(frame.top);
+    expect(at(1)).toBeGreaterThan(frame.bottom);
+  },
+);
 
-it.each([phone, tablet, stage])('fills its place with a scene that is wider than high', frame => {
+it.each([phone, tablet, stage])('fills the whole area with a scene in landscape format', frame => {
   const { at, left, right } = seen(wide, frame, fitPictureToSubject(wide, frame, { isBehind: true }));
   expect(Math.max(left, at(0))).toBeLessThan(0.01);
   expect(right).toBeGreaterThan(frame.width - 0.01);
@@ -62,7 +65,7 @@ it.each([
   ['left', -1, phone],
   ['right', 1, stage],
   ['left', -1, stage],
-] as const)('leaves the middle of a scene in sight beside whoever stands on its %s', (_, side, frame) => {
+] as const)('keeps the middle of a scene visible beside a character on its %s', (_, side, frame) => {
   const behind = seen(scene, frame, fitPictureToSubject(scene, frame, { isBehind: true, side }));
   const before = seen(figure, frame, fitPictureToSubject(figure, frame, { side }));
   const apart = (before.left + before.right - behind.left - behind.right) / 2;

@@ -65,4 +65,4 @@ test.each<[string, [number, number][], boolean[]]>([
     ],
     [true, true],
   ],
-])('the list %s', (_, steps, follows) => expect(scroll(steps)).toEqual(follows));
+])('automatic scrolling %s', (_, steps, follows) => expect(scroll(steps)).toEqual(follows));

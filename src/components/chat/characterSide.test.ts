@@ -20,7 +20,7 @@ it.each([
   ['a sign on the left', (x: number, y: number) => x < 0.4 && y < 0.4, 1, 1],
   ['something on the ground, which only a panel shows', (x: number, y: number) => x > 0.6 && y > 0.6, 1, -1],
   ['a thing in the middle', (x: number) => Math.abs(x - 0.5) < 0.1, 1, 1],
-] as const)('has somebody stand where they hide least of %s', (_, isBusy, above, beside) => {
+] as const)('places the character on the side where it hides least of %s', (_, isBusy, above, beside) => {
   const pixels = picture(isBusy);
   expect(
     [CHARACTER_PLACEMENTS.above, CHARACTER_PLACEMENTS.beside].map(stand =>

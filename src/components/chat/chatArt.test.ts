@@ -10,7 +10,7 @@ const told = (_id: string, picture: string): Message => ({
   ],
 });
 
-test('a new character appears after the reader has reached the words about it, not before', () => {
+test('the image of a new character appears only after the reader has reached the text about it', () => {
   const after = (...done: Parameters<typeof chat>[1][]) =>
     findLastReplyPicture(
       done.reduce(chat, chat(undefined, actions.setLatestMessage(told('before', 'master')))),

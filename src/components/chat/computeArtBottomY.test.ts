@@ -12,7 +12,7 @@ test.each([
   ['whoever has read so far that it is no longer drawn', [], { before: 58 }, 58],
   ['the end of the story after it', [{ top: -400, bottom: -100 }], { before: 58, isAtEnd: true }, 280],
   ['whoever goes back in one leap', [{ top: 600, bottom: 900 }], { before: 58 }, 280],
-])('leaves the art its place, but for pictures: %s', (_, pictures, where, edge) => {
+])('computes where the art above the story ends: %s', (_, pictures, where, edge) => {
   expect(computeArtBottomY(pictures, { ...place, ...where })).toBe(edge);
 });
 
@@ -21,7 +21,7 @@ test.each([
   ['further down in the opening', 300, true, true],
   ['the end of the story', 1160, false, false],
   ['earlier messages', 700, false, true],
-])('gives the room to the words for whoever reads on: %s', (_, y, isOpening, isAway) => {
+])('detects whether the user has scrolled away from the newest text: %s', (_, y, isOpening, isAway) => {
   const list = { contentOffset: { y }, contentSize: { height: 2000 }, layoutMeasurement: { height: 840 } };
   expect(hasScrolledPastNewestText(list, isOpening)).toBe(isAway);
 });

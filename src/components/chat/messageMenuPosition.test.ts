@@ -10,6 +10,6 @@ it.each([
     { top: 135, arrowTop: 235 },
   ],
   ['under the top edge', { x: 200, y: 80, left: 0, right: 400 }, { top: 94, arrowTop: 80, isBelow: true }],
-])('places the menu %s', (_name, press, expected) => {
+])('places the message menu %s', (_name, press, expected) => {
   expect(computeMessageMenuPosition(press)).toMatchObject(expected);
 });

@@ -5,7 +5,7 @@ function setUp() {
   return { api, rating: createAppRatingSender({ api: api as never, _chatId: 'c1' }) };
 }
 
-it('changes the answer that was given', async () => {
+it('updates the existing rating when the user changes it', async () => {
   const { api, rating } = setUp();
   await rating.rate('dislike');
   await rating.rate('like');
@@ -13,7 +13,7 @@ it('changes the answer that was given', async () => {
   expect(api.put.mock.calls).toEqual([['app-rating', { _appRatingId: 'r1', rating: 'like' }]]);
 });
 
-it('sends a lost rating again with its explanation, and fails when that is lost too', async () => {
+it('resends a lost rating when the user adds an explanation, and rejects if that fails too', async () => {
   const { api, rating } = setUp();
   const offline = new Error('offline');
   api.post.mockRejectedValueOnce(offline).mockRejectedValueOnce(offline);

@@ -10,7 +10,7 @@ it.each<[string, LlmModel[], string | undefined]>([
   ['nobody while all others are ill', [model('ill', health('degraded')), model('dead', health('down'))], undefined],
   ['nobody of another family', [model('cat', { modelGroup: 'cat' })], undefined],
   ['nobody at another kind of price', [model('gift', { free: true })], undefined],
-])('finds %s', (_, others, found) => {
+])('finds the same model from another provider: %s', (_, others, found) => {
   const current = model('now', { order: 1 });
   expect(findSameModelFromOtherProvider(current, [current, ...others])?._id).toBe(found);
 });

@@ -7,7 +7,7 @@ const table = (lists: object, index = 0) =>
   );
 const of = (kind: string, usage: object) => table({ [`${kind}Usages`]: [{ _id: 'u', ...usage }] });
 
-it('lists texts, speech, pictures, videos and songs in that order', () => {
+it('lists the usages of language, speech and music models in that order', () => {
   const usage = (type?: string) => ({ _id: type ?? 'x', type });
   const lists: Partial<MessageChoice> = {
     musicGenUsages: [usage()],
@@ -43,11 +43,11 @@ it.each<[string, object, object]>([
   ['videoGen', { width: 0, height: 720, aspectRatio: '16:9' }, { resolution: '16:9' }],
   ['imageGen', { balanceTypes: ['free', 'paid'] }, { balanceType: 'Dova/Diriv', type: 'none' }],
   ['musicGen', { durationSeconds: 61.25, markupCost: 1 }, { duration: '61.3 sec', markupCost: '' }],
-])('shows of %s %j what matters', (kind, usage, shown) => {
+])('formats the details of %s usage %j', (kind, usage, shown) => {
   expect(of(kind, usage)).toMatchObject(shown);
 });
 
-it('leaves out the rows of other kinds, and the balance where none paid', () => {
+it('omits rows that belong to other kinds of models, and an empty balance type', () => {
   expect(Object.keys(of('musicGen', { balanceTypes: [] }))).toEqual([
     'provider',
     'Model',
@@ -59,7 +59,7 @@ it('leaves out the rows of other kinds, and the balance where none paid', () => 
   ]);
 });
 
-it('shows the bare table of a reply that cost nothing', () => {
+it('shows an empty table with a total of 0 for a reply without model usage', () => {
   expect(table({})).toEqual({
     provider: '',
     Model: '',

@@ -7,9 +7,11 @@ test.each([
   [model(0.04, 30), 5.2],
   [model(), 0],
   [null, 0],
-])('a picture by %j costs %s credits', (painter, credits) => expect(imageModelCost(painter)).toBe(credits));
+])('a picture generated with model %j costs %s credits', (painter, credits) =>
+  expect(imageModelCost(painter)).toBe(credits),
+);
 
-test('offers the usual model first, and no picture only where that is a choice', () => {
+test('lists the default model first, and the option for no picture only when requested', () => {
   const choice = {
     models: [model(0.02)],
     defaultTitle: 'Usual',

@@ -7,7 +7,7 @@ test.each([
   [289, 3, 87],
   [265, 3, 79],
   [264, 2, 90],
-])('a window %i wide has %i columns of %i', (width, numColumns, iconWidth) => {
+])('a window of width %i shows %i columns of shortcuts with a width of %i', (width, numColumns, iconWidth) => {
   expect(computeShortcutIconLayout(width, 10)).toEqual({
     numColumns,
     iconWidth,

@@ -6,7 +6,7 @@ const tabs = (labels: string) => labels.split('').map(label => ({ label }));
 const pane = (text: string) => <Text>{`Pane ${text}`}</Text>;
 const shown = () => screen.getByText(/^Pane/).props.children;
 
-it('shows the pane of the chosen tab, past the panes that are missing', () => {
+it('matches panes to tabs when a pane is missing, and falls back to the first tab', () => {
   const page = (labels: string, hasLast = true) => (
     <CustomTabs tabs={tabs(labels)} initialTab={5}>
       {pane('a')}

@@ -33,7 +33,7 @@ it.each<[string, 'storyline' | 'character', Partial<DetailRecord>, string[]]>([
     { media: [media('a', { hidden: true }), media('b', { hidden: true, cover: { url: 'still' } })] },
     ['media-1'],
   ],
-])('shows of %s', (_what, kind, record, ids) => {
+])('lists the gallery entries of the detail page: %s', (_what, kind, record, ids) => {
   expect(listHeroGalleryEntries(record, kind).map(({ _id }) => _id)).toEqual(ids);
 });
 
@@ -45,7 +45,7 @@ it('lists the outfits of a character, and none of a storyline', () => {
   expect(listLoadoutPictures(record, 'storyline')).toEqual([]);
 });
 
-it('puts the category before the tags and says nothing twice', () => {
+it('lists the category before the tags, and omits duplicates', () => {
   const tag = (name: string, shown?: string) =>
     ({ _id: name, name, ...(shown && { locale: { data: { name: shown } } }) }) as Tag;
   const tags = [tag('sciFi'), tag('Space'), tag('space'), tag('Sci-Fi'), tag('Weltall', 'sci-fi'), tag('')];
@@ -74,7 +74,7 @@ it.each([
     {},
     ['share', 'shareLink', 'shareImage', 'report', 'hide', 'block'],
   ],
-])('offers %s what they may do', (_who, viewer, record, keys) => {
+])('shows %s only the menu options that they may use', (_who, viewer, record, keys) => {
   expect(listDetailMenuOptions(viewer, { _userId: 'me', ...record }, EVERYTHING)).toEqual(keys);
   expect(listDetailMenuOptions(viewer, { _userId: 'me', ...record }, ['share', 'block'])).toEqual(
     keys.filter(key => ['share', 'block'].includes(key)),

@@ -1,6 +1,6 @@
 import { applyAdEvent, type FullScreenAdStates } from './adStates';
 
-test('an event concerns the format that it names, and no other', () => {
+test('an ad event changes only the state of the ad format that it names', () => {
   const loading = { isWanted: true, isLoaded: false };
   const before: FullScreenAdStates = { rewarded: loading, rewardedInterstitial: loading };
   const loaded = applyAdEvent(before, 'REWARDED_INTERSTITIAL_LOADED');

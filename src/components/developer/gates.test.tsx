@@ -35,7 +35,7 @@ const arrive = (user: Partial<UserProfile> | null) =>
 it.each([
   ['the test hub', TestHub, '🔥 Sentry Crash Tests'],
   ['the crashes', CrashTestPage, /scenario:/],
-])('in public, shows %s to staff only, and to nobody else for as long as they are there', (_, Screen, sign) => {
+])('shows %s only to staff in production, and redirects other users', (_, Screen, sign) => {
   show(Screen);
   for (const staff of [{ admin: true }, { tester: true }]) {
     arrive(staff);
@@ -48,7 +48,7 @@ it.each([
   expect(screen.getByText('away to /')).toBeTruthy();
 });
 
-it('never requests sample notices in a public edition', () => {
+it('redirects even admins from the notification test page in production', () => {
   arrive({ admin: true });
   show(NotificationSender);
   expect(screen.getByText('away to /')).toBeTruthy();

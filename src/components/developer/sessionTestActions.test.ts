@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('each tool touches only what it is for', async () => {
+test('each session test action signs out, expires or clears only what it should', async () => {
   const { tools, steps, said } = setUp();
   await tools.simulateKeystoreBug(TESTER);
   expect(steps.splice(0)).toEqual(['sign out']);
@@ -43,7 +43,7 @@ test('each tool touches only what it is for', async () => {
   ]);
 });
 
-test('what is stored is shown without the token', async () => {
+test('shows the stored session without its token', async () => {
   const { tools, said } = setUp();
   await tools.viewSessionInfo(TESTER);
   expect(said[0]).toContain('Session ID: session-01234567...\n');
@@ -51,7 +51,7 @@ test('what is stored is shown without the token', async () => {
   expect(said[0]).not.toContain(SESSION.jwt);
 });
 
-test('a missing session and a refusal are told', async () => {
+test('reports a missing session and errors from the server', async () => {
   const without = setUp({ getSession: async () => null });
   for (const name of ['simulateKeystoreBug', 'testSessionVerify', 'forceSessionExpiry'] as const) {
     await without.tools[name](TESTER);

@@ -11,7 +11,7 @@ function setUp() {
   return { state, look, onSeen, stop: watchCardVisibility({ look, onSeen }) };
 }
 
-it('looks soon, then only when something moved, and now and then', () => {
+it('checks a card soon after mounting, then after layout changes and at long intervals', () => {
   const { state, look, onSeen } = setUp();
   jest.advanceTimersByTime(60);
   expect(look).toHaveBeenCalledTimes(1);
@@ -24,7 +24,7 @@ it('looks soon, then only when something moved, and now and then', () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
-it('rests after many looks in vain, however much moves', () => {
+it('checks a card less often after many failed checks, even while the layout keeps changing', () => {
   const { look, stop } = setUp();
   for (let i = 0; i < 40; i++) {
     noteLayoutActivity();
@@ -35,7 +35,7 @@ it('rests after many looks in vain, however much moves', () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
-it('says nothing about a card that has gone', () => {
+it('does not report a card as seen after watching has stopped', () => {
   const { state, onSeen, stop } = setUp();
   state.isInView = true;
   stop();

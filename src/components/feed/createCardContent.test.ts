@@ -7,13 +7,13 @@ const now = Date.parse('2030-01-10T00:00:00Z');
 const content = (item: Partial<FeedItem>, reader: Parameters<typeof createCardContent>[1] = {}) =>
   createCardContent({ _id: '1', ...item }, { now, ...reader });
 
-it('fills in who plays and whom they meet', () => {
+it('fills the names of the player and the character into the summary', () => {
   const item = { plotSummary: '{{user}} finds {{char}}.', characterSnapshots: [{ _id: '2', name: 'Ash' }] };
   expect(content(item, { user: { defaultCharacter: { _id: '3', name: 'Mira' } } }).summary).toBe('Mira finds Ash.');
   expect(content(item).summary).toBe('You find Ash.');
 });
 
-it('takes the first cover there is', () => {
+it('uses the cover of the story, else that of a character, else the first media item', () => {
   const [cover, face, media] = [{ url: 'cover', thumbnailUrl: 'small' }, { url: 'face' }, { url: 'media' }];
   const characterSnapshots = [{ _id: '2', cover: face }];
   expect([
@@ -46,11 +46,11 @@ it.each<[string | undefined, Partial<FeedItem>]>([
   ['18+', { contentRating: 'm17', draft: { flagged: true } }],
   ['18+', { contentRating: 'sfw', draft: { flagged: true } }],
   ['18+', { nsfw: true }],
-])('warns with %s of %j', (rating, item) => {
+])('shows the age rating %s for %j', (rating, item) => {
   expect(getVisibleAgeRating({ _id: '1', ...item })).toBe(rating);
 });
 
-it('knows the kind from the record, else from the list; others look plain under their own name', () => {
+it('takes the content type from the record, else from the list, and labels unknown types by name', () => {
   expect(content({ type: 'character' }, { type: 'storyline' }).look.text).toBe('category.character');
   expect(content({}, { type: 'storyline' }).look.text).toBe('category.storyline');
   expect(content({}, { type: 'likes' }).look).toMatchObject({ text: 'likes', badgeTextColor: palette.gray[500] });

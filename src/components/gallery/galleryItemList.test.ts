@@ -52,7 +52,7 @@ test.each<[string, MediaRecord[], GenerationJob[], string[]]>([
   ],
   ['two at once', [], [job('currentGenerating', 'a'), job('currentGenerating', 'b')], ['b running', 'a running']],
   ['no film among pictures', [], [job('currentGeneratingVideo', 'v')], []],
-])('shows %s', (_, items, some, expected) => {
+])('adds media that are being generated to the gallery: %s', (_, items, some, expected) => {
   expect(
     addGeneratingItems(items, stateWith(some), 'image').map(item => `${item._id} ${getMediaGenerationState(item)}`),
   ).toEqual(expected);
@@ -69,11 +69,11 @@ test.each<[Partial<MediaRecord>, string]>([
   [{ status: 'processing', createdAt: ago(1) }, 'running'],
   [{ status: 'failed', streaming: true, createdAt: ago(1) }, 'failed'],
   [{}, 'failed'],
-])('%j is %s', (item, state) => {
+])('the generation state of %j is %s', (item, state) => {
   expect(getMediaGenerationState({ _id: 'a', ...item })).toBe(state);
 });
 
-test('puts a newer first page before what is shown, unless something may lie between', () => {
+test('merges a newer first page into the gallery, unless items between them may be missing', () => {
   const list = (ids: string) => [...ids].map(_id => ({ _id }));
   const merged = (shown: string, page: string) =>
     mergeNewestGalleryPage(list(shown), list(page))

@@ -6,7 +6,7 @@ test.each([
   [768, 4],
   [1024, 5],
   [1280, 6],
-])('a list %i wide has %i columns, which fill it', (width, count) => {
+])('a media grid of width %i has %i columns, which fill it', (width, count) => {
   const { columns, columnWidth, side, gap } = computeMediaGridSize(width);
   expect(columns).toBe(count);
   expect(columns * columnWidth + (columns - 1) * gap + 2 * side).toBeCloseTo(width);
@@ -18,11 +18,11 @@ test.each([
   [{ url: 'a', width: 100, height: 1920 }, 400],
   [{ url: 'a' }, 200],
   [{ width: 1080, height: 1920, status: 'failed' as const }, 200],
-])('%j in a column of 120 is %i high', (item, height) => {
+])('the card of %j in a column of width 120 has a height of %i', (item, height) => {
   expect(cardHeight({ _id: 'a', ...item }, 120)).toBe(height);
 });
 
-test('fills the columns evenly, and keeps what is there when more comes', () => {
+test('fills the columns evenly, and keeps the position of cards when more are added', () => {
   const { places, height } = arrangeCardsInColumns([100, 200, 50, 60], 2, 10);
   expect(places.map(({ column, top }) => [column, top])).toEqual([
     [0, 0],

@@ -15,7 +15,7 @@ test.each([
     { maxSelect: 'many', maxDurationSec: 60 as unknown as string },
     { most: null, longest: 60 },
   ],
-])('reads %j', (params, expected) => {
+])('parses the media picker parameters %j', (params, expected) => {
   expect(parseMediaPickRules(params)).toMatchObject(expected);
 });
 
@@ -27,13 +27,13 @@ test.each<[Partial<MediaRecord>, string | null]>([
   [{ isLoop: true, duration: '61' }, 'media.videoTooLongSelect'],
   [{ duration: 12 }, 'media.videoCoverLoopOnly'],
   [{ isLoop: true, url: undefined }, 'gallery.error.mediaNotReady'],
-])('a short loop is wanted: %j', (item, objection) => {
+])('checks a picked video when a loop of at most 60 seconds is required: %j', (item, objection) => {
   expect(
     findMediaPickProblem({ ...video, ...item }, parseMediaPickRules({ requireLoop: 'true', maxDurationSec: '60' })),
   ).toBe(objection);
 });
 
-test('hands back what an item is, and nothing of how it was made', () => {
+test('returns a picked item without the prompt that generated it', () => {
   expect(createPickedMedia({ _id: 'a', type: 'image', url: 'a.webp', width: 3, imagePrompt: 'secret' })).toEqual({
     _id: 'a',
     url: 'a.webp',

@@ -33,7 +33,7 @@ const lists: PictureFormOptions = {
 };
 const picture = (_id: string, aspectRatio?: string): MediaRecord => ({ _id, aspectRatio, width: 1024, height: 768 });
 
-test('a size fits its model, and an edit the shape of its first picture', () => {
+test('selects a size that the model supports, and for an edit one like its first picture', () => {
   const keys = (isEdit: boolean, ...references: MediaRecord[]) =>
     [inkwash, free].map(model => changePictureModel({ ...createEmptyPictureForm(), references }, model, isEdit).size);
   expect(keys(false)).toMatchObject([{ key: 'tall' }, { width: 512, height: 1024, aspectRatio: '1:2' }]);
@@ -57,13 +57,13 @@ test.each([
   [{ ...custom, width: '1000', height: '1024' }, 'fog', ['widthNotDivisible', { multiplier: 64 }]],
   [{ references: ['a', 'b', 'c'].map(id => picture(id)) }, 'fog', ['tooManyReferenceImages', { current: 3, max: 2 }]],
   [{ ...custom, width: '1024', height: '512' }, 'fog', null],
-])('%j with the prompt "%s" is refused for %j', (change, prompt, problem) => {
+])('the picture form with %j and the prompt "%s" has the problem %j', (change, prompt, problem) => {
   expect(findPictureFormProblem({ ...createInitialPictureForm(lists, false), ...change }, prompt, false)).toEqual(
     problem,
   );
 });
 
-test('a form comes back from its job as it was', () => {
+test('restores the picture form from its job, with a default for a missing model', () => {
   const form = {
     ...createInitialPictureForm(lists, true),
     ...custom,
@@ -83,7 +83,7 @@ test('a form comes back from its job as it was', () => {
   });
 });
 
-test('what a picture was made with fills the form again, as far as it is still offered', () => {
+test('restores the picture form from a picture’s settings, as far as the options still exist', () => {
   const made: MediaRecord = {
     ...picture('a', '3:4'),
     imagePrompt: 'A kite',

@@ -5,7 +5,7 @@ const run = (id: string, mediaId?: string, progress = 'complete'): PictureGenera
   job: { id, mediaId, progress, startTime: '' } as GenerationJob,
 });
 
-test('what was made stands there once, the newest first, and not for ever', () => {
+test('lists each generated picture once, newest first, and at most 20', () => {
   const runs = ['a', 'b', 'c'].reduce<PictureGenerationResult[]>(
     (list, id) => addOrUpdatePictureResult(list, run(id, undefined, 'progress')),
     [],

@@ -19,7 +19,7 @@ it.each([
     [1],
     ['videoTooLarge'],
   ],
-])('%s', (_, picked, limits, taken, why) => {
+])('selects reference videos within the limits: %s', (_, picked, limits, taken, why) => {
   const { films: videos, problems } = selectUsableReferenceVideos(picked, {
     places: 3,
     seconds: null,

@@ -5,7 +5,7 @@ import { ExpandableLongText } from './ExpandableLongText';
 const lay = (height: number) =>
   fireEvent(screen.getByText('words').parent!, 'layout', { nativeEvent: { layout: { height } } });
 
-test('folds only what is much higher than its link, and opens it', () => {
+test('collapses only long text, and lets the user expand and collapse it', () => {
   render(
     <ExpandableLongText>
       <Text>words</Text>

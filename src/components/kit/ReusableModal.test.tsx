@@ -30,7 +30,7 @@ function open(props: Partial<Parameters<typeof ReusableModal>[0]>) {
   return onClose;
 }
 
-it('asks its owner once, when it has slid away', async () => {
+it('calls onClose once, after the closing animation', async () => {
   const onClose = open({});
   const close = screen.getByRole('button', { name: 'Close' });
   fireEvent.press(close);
@@ -41,7 +41,7 @@ it('asks its owner once, when it has slid away', async () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-it('comes back when its owner keeps it, and can be closed again', async () => {
+it('can be closed again if the parent keeps it open', async () => {
   const onClose = open({});
   for (const times of [1, 2]) {
     fireEvent.press(screen.getByRole('button', { name: 'Close' }));
@@ -50,7 +50,7 @@ it('comes back when its owner keeps it, and can be closed again', async () => {
   }
 });
 
-it('takes the back button, also while it may not be dismissed', async () => {
+it('handles the back button without closing while dismissal is disabled', async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const onClose = open({ dismissDisabled: true });
   expect(screen.getByRole('button', { name: 'Close' })).toBeDisabled();
@@ -63,7 +63,7 @@ it.each([
   ['a little way it stays', 60, 0, 0],
   ['far it closes', 200, 0, 1],
   ['with a fling it closes', 60, 900, 1],
-])('drawn down by its header %s', async (_, translationY, velocityY, times) => {
+])('reacts to a downward drag of its header: %s', async (_, translationY, velocityY, times) => {
   const onClose = open({});
   await wait(1000);
   const pan = [{ translationY: 0 }, { translationY, velocityY }, { translationY, velocityY }];

@@ -12,7 +12,7 @@ const Page = ({ Part, ...props }: { Part?: Shown; visible?: boolean; onClose?: (
   <Suspense fallback={null}>{Part && <Part {...props} />}</Suspense>
 );
 
-it('says once that there is no connection, and shows the part when there is one', async () => {
+it('shows an error while offline, and renders the component once it has loaded', async () => {
   jest.useFakeTimers();
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
   load.mockResolvedValue(() => <Text>Here I am</Text>);
@@ -25,7 +25,7 @@ it('says once that there is no connection, and shows the part when there is one'
   expect(screen.getByText('Here I am')).toBeVisible();
 });
 
-it('asks no longer for what a newer application has replaced, and offers that one at every press', async () => {
+it('stops retrying a component that an update removed, and offers the new version each time', async () => {
   jest.useFakeTimers();
   mockIsThere = true;
   const load = jest.fn().mockRejectedValue(new Error('404'));

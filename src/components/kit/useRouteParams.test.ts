@@ -2,7 +2,7 @@ import { normalizeRouteParams } from './useRouteParams';
 
 jest.mock('expo-router', () => ({}));
 
-test('an address that says things twice, or things that do not exist, is read as far as it makes sense', () => {
+test('normalizes repeated route parameters, and ignores invalid ones', () => {
   const asked = {
     searchTerm: ['a', 'b'],
     tags: ['one', 'two'],

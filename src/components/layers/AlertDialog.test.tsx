@@ -31,7 +31,7 @@ const save = { text: 'Save' };
 const discard = { text: 'Discard', style: 'destructive' } as const;
 const cancel = { text: 'Cancel', style: 'cancel' } as const;
 
-it('goes before a button does its work', () => {
+it('closes before it runs the action of the pressed button', () => {
   const { said } = show([save, discard]);
   fireEvent.press(screen.getByRole('button', { name: 'Discard' }));
   expect(said).toEqual(['gone', 'Discard']);
@@ -43,7 +43,7 @@ it.each([
   ['is closed where an answer is needed', [save, discard], undefined, []],
   ['dismisses what may be dismissed', [save, discard], { cancelable: true }, ['gone', 'dismissed']],
   ['leaves a plain message', undefined, undefined, ['gone']],
-])('the way back out %s', (_, buttons, options, expected) => {
+])('handles the back button: %s', (_, buttons, options, expected) => {
   const { said, goBack } = show(buttons, options);
   goBack();
   expect(said).toEqual(expected);

@@ -54,14 +54,14 @@ function ask(more: object = {}) {
 it.each([
   ['Confirm', true],
   ['Cancel', false],
-])('answers a question at once: %s', (name, said) => {
+])('closes the confirmation and returns the answer when the user presses %s', (name, said) => {
   const answer = ask();
   fireEvent.press(button(name));
   expect(answer.mock.calls).toEqual([[said]]);
   expect(screen.queryByText('Sure?')).toBeNull();
 });
 
-it('keeps a question open while its link is followed, and has the link only with somewhere to go', () => {
+it('keeps the confirmation open when its link is pressed, and omits a link without an action', () => {
   const onInfoPress = jest.fn();
   ask({ infoText: 'Why?', onInfoPress });
   fireEvent.press(screen.getByRole('link', { name: 'Why?' }));
@@ -71,7 +71,7 @@ it('keeps a question open while its link is followed, and has the link only with
   expect(screen.queryByRole('link')).toBeNull();
 });
 
-it('hands back the key of the picked row', () => {
+it('returns the key of the selected option', () => {
   const onClose = jest.fn();
   const options = ['Wide', 'Tall'].map(title => ({ key: title.toLowerCase(), title }));
   dispatch(setSelection({ options, selectedKey: 'wide', onClose }));
@@ -82,7 +82,7 @@ it('hands back the key of the picked row', () => {
   dispatch(setSelection(null));
 });
 
-it('gives every snackbar its full time, also one like the last', async () => {
+it('shows every snackbar for its full duration, even after one with the same text', async () => {
   dispatch(showSnackbar({ message: 'Saved' }));
   await wait(4000);
   dispatch(showSnackbar({ message: 'Saved' }));
@@ -95,7 +95,7 @@ it('gives every snackbar its full time, also one like the last', async () => {
   expect(screen.queryByText('Saved')).toBeNull();
 });
 
-it('keeps a snackbar without a duration until it is closed, and shows what comes while it leaves', async () => {
+it('keeps a snackbar without a duration until dismissed, and shows one added while it closes', async () => {
   dispatch(showSnackbar({ message: 'Offline', severity: 'error', duration: 0 }));
   await wait(60_000);
   fireEvent.press(button('Dismiss notification'));
@@ -106,7 +106,7 @@ it('keeps a snackbar without a duration until it is closed, and shows what comes
   await wait(3000);
 });
 
-it('gives every toast its full time, also one that comes while another fades', async () => {
+it('shows every toast for its full duration, even one added while another fades', async () => {
   dispatch(setToast({ message: 'Copied' }));
   await wait(2200);
   dispatch(setToast({ message: 'Deleted' }));
@@ -117,7 +117,7 @@ it('gives every toast its full time, also one that comes while another fades', a
   expect(store.getState().app.toast).toBeNull();
 });
 
-it('says what it waits for, and keeps its animation when that changes', async () => {
+it('shows the loading message, and keeps its animation when the message changes', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0.05);
   dispatch(setLoading(true));
   expect(screen.getByText('Oiia oiia...')).toBeTruthy();
@@ -130,7 +130,7 @@ it('says what it waits for, and keeps its animation when that changes', async ()
   expect(screen.queryByText('Oiia oiia...')).toBeNull();
 });
 
-it('covers no guest who is asked to make an account before the work can go on', () => {
+it('hides the loading screen while a guest is asked to create an account', () => {
   const isCovered = () => screen.queryByText('Drawing') !== null;
   dispatch(setLoading({ message: 'Drawing' }));
   expect(isCovered()).toBe(true);

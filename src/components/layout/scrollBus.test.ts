@@ -12,7 +12,7 @@ function setup() {
   return { bus, calls, leave };
 }
 
-test('the bottom is near from less than 200 px, and only a change of that is told, before the event', () => {
+test('notifies subscribers only when the list comes within 200 px of its bottom or leaves that range', () => {
   const { bus, calls } = setup();
   for (const y of [501, 500, 0, 500.5]) bus.onScroll(at(y));
   expect(calls).toEqual([
@@ -23,7 +23,7 @@ test('the bottom is near from less than 200 px, and only a change of that is tol
   ]);
 });
 
-test('an event with missing parts still reaches the subscribers', () => {
+test('passes a scroll event with missing fields on to the subscribers', () => {
   const { bus, calls, leave } = setup();
   bus.onScroll(at(0, { contentOffset: undefined }));
   bus.onScroll(at(0, { contentSize: undefined }));

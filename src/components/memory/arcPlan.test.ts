@@ -7,6 +7,6 @@ it.each([
   [12, 6, null, { arcSize: 6, count: 2, possible: 2 }],
   [12, 5, 1, { arcSize: 5, count: 1, possible: 2, left: 2 }],
   [120, getPreselectedArcSize(120), null, { arcSize: 50, count: 2, most: 50, left: 20 }],
-])('plans arcs of %i chapters, sized %s, %s of them', (uncovered, size, count, planned) => {
+])('plans arcs for %i chapters with the selected size %s and count %s', (uncovered, size, count, planned) => {
   expect(planArcs(uncovered, size, count)).toMatchObject(planned);
 });

@@ -12,22 +12,24 @@ it.each([
   [3600, '1 hr 0 min'],
   [7169, '1 hr 59 min'],
   [7199, '2 hr 0 min'],
-])('%i seconds are "%s"', (seconds, text) => expect(formatTotalDuration(seconds, i18n.t)).toBe(text));
+])('formats a total duration of %i seconds as "%s"', (seconds, text) =>
+  expect(formatTotalDuration(seconds, i18n.t)).toBe(text),
+);
 
 it.each<[Partial<MusicPlaylist>, string]>([
   [{ type: 'album', trackCount: 0, tracks: [{ _id: 'a' }] }, 'Album'],
   [{ type: 'album', tracks: [{ _id: 'a' }, { _id: 'b' }] }, 'Single'],
   [{ type: 'album', trackCount: 4 }, 'Album'],
   [{ trackCount: 1 }, 'Playlist'],
-])('%j is called %s', (collection, label) => expect(releaseTypeLabel(collection, i18n.t)).toBe(label));
+])('labels the collection %j as %s', (collection, label) => expect(releaseTypeLabel(collection, i18n.t)).toBe(label));
 
-test('genres with music are dealt into two rows', () => {
+test('arranges genres that have tracks in two rows', () => {
   const genres = Object.entries({ jazz: 3, opera: 0, folk: 5, house: 1 }).map(([slug, count]) => ({ slug, count }));
   expect(arrangeGenreRows(genres).map(row => row.map(({ slug }) => slug))).toEqual([['jazz', 'house'], ['folk']]);
   expect(arrangeGenreRows(genres.slice(1, 2))).toEqual([]);
 });
 
-test('the rail has each collection once, with what was heard last at its top', () => {
+test('lists each collection once, with the last played ones first', () => {
   const at = (_id: string, updatedAt?: string) => ({ _id, updatedAt, title: _id });
   const list = mergePlaylistsByLastChange(
     [at('old', '2026-01-01'), at('undated')],

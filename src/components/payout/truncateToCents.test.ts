@@ -7,6 +7,6 @@ test.each([
   [0.004, 0],
   [49.999999, 49.99],
   [-3, 0],
-])('of %d dollars, %d are whole cents', (dollars, cents) => {
+])('truncates %d dollars to whole cents: %d', (dollars, cents) => {
   expect(truncateToCents(dollars)).toBe(cents);
 });

@@ -17,7 +17,7 @@ function Form({ start, schema = statSchema }: { start: CharacterSheet; schema?: 
 }
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 
-it('offers the stats of the story that have no row, and one of the player’s own', async () => {
+it('offers the story’s stats that are not in the sheet yet, and a custom stat', async () => {
   await render(<Form start={{ stats: [{ name: 'cursed', base: '' }], custom: 'Owes money.' }} />);
   press('Add stat');
   const { selection } = store.getState().app;
@@ -31,7 +31,7 @@ it('offers the stats of the story that have no row, and one of the player’s ow
   expect(held.stats).toHaveLength(3);
 });
 
-it('takes digits for how many there are, and any row away', async () => {
+it('accepts only digits as a quantity, and lets the user remove a stat', async () => {
   await render(<Form start={{ stats: [{ name: 'Breath', base: '7' }], inventory: [{ name: 'Rope' }] }} />);
   fireEvent.changeText(screen.getByLabelText('Quantity'), '1x2');
   expect(held.inventory).toEqual([{ name: 'Rope', quantity: 12 }]);

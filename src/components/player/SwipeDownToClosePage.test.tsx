@@ -29,7 +29,7 @@ test.each([
   ['a hundred points slowly it stays', 100, 100, 0],
   ['a hundred and fifty it goes', 150, 100, 1],
   ['with a flick it goes', 40, 1000, 1],
-])('pulled down %s', (_, translationY, velocityY, times) => {
+])('reacts to a downward swipe: %s', (_, translationY, velocityY, times) => {
   render(<Page />, { wrapper: LayoutProvider });
   const pull = [{ translationY: 0 }, { translationY, velocityY }, { translationY, velocityY }];
   act(() => fireGestureHandler(getByGestureTestId('swipeDown'), pull));
@@ -37,7 +37,7 @@ test.each([
   expect(onAway).toHaveBeenCalledTimes(times);
 });
 
-test('the finger scrolls a page that is not at its top, and moves the one that lies on it', async () => {
+test('enables the swipe to close only at the top of a page that nothing covers', async () => {
   const { rerender } = render(<Page />, { wrapper: LayoutProvider });
   const scrollTo = (y: number) =>
     act(async () => {

@@ -10,11 +10,11 @@ test.each([
   ['is thrown over the upper edge', { x: 0, y: -2000 }, phone, { x: 0, y: -600 }],
   ['is thrown over the lower edge', { x: 0, y: 2000 }, phone, { x: 0, y: 90 }],
   ['would cover the commands of a screen', { x: 0, y: 90 }, { ...phone, foot: 180 }, { x: 0, y: -80 }],
-])('the ball stays at a side, in sight and clear of commands when it %s', (_, place, room, expected) =>
+])('the music button stays at a side, on screen and clear of controls when it %s', (_, place, room, expected) =>
   expect(musicButtonPositionRules.rest(place, room)).toEqual(expected),
 );
 
-test('the bar folds and unfolds at its own side, and a turned window changes no side', () => {
+test('the player bar keeps its side when folded, and the music button when the window is rotated', () => {
   const right = playerBarPositionRules.rest({ x: 900, y: -100 }, desk, bar);
   expect(right).toEqual({ x: 1028, y: -100 });
   const folded = playerBarPositionRules.refit(right, desk, { width: 56, height: 56 });

@@ -20,9 +20,11 @@ test.each([
   ['/', { ...tab, isDesktop: true }, 'none'],
   ['/', wide, 'floatingBar'],
   ['/', { ...wide, isFolded: true }, 'foldedBar'],
-])('on %s with %j: %s', (path, situation, surface) => expect(choosePlayerLayout({ path, ...situation })).toBe(surface));
+])('on %s in state %j, the player layout is %s', (path, situation, surface) =>
+  expect(choosePlayerLayout({ path, ...situation })).toBe(surface),
+);
 
-test('the player waits at the edge of whatever is neither a tab nor about music, and of tabs in a small window', () => {
+test('the player is reduced to a handle except on music pages and, in large windows, on tabs', () => {
   const waits = (path: string, isTab = false, isTight = false) => isPlayerReducedToHandle({ path, isTab, isTight });
   expect(waits('/chats', true, true)).toBe(true);
   expect([waits('/chats', true), waits('/music/track/1'), waits('/chats/1'), waits('/musicians')]).toEqual([

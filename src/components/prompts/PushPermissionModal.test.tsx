@@ -19,7 +19,7 @@ const ada = { _id: 'a', uid: 'a', username: 'ada', termsAcceptance: { version: T
 const later = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const isOpen = () => store.getState().app.pushPromptVisible;
 
-test('asks once, on the profile tab, if the permission can still be requested', async () => {
+test('asks for push permission once, on the profile tab, if it can still be requested', async () => {
   jest.useFakeTimers();
   jest.mocked(push.getState).mockResolvedValue('askable');
   store.dispatch(setAgreedTerms(true));

@@ -6,7 +6,7 @@ import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { GlobalOverlays } from './GlobalOverlays';
 
-test('a layer is fetched when it is first asked for, again if that failed, and then stays', async () => {
+test('loads an overlay when it is first needed, retries after a failure, and keeps it mounted', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   const load = jest
@@ -36,7 +36,7 @@ test('a layer is fetched when it is first asked for, again if that failed, and t
   jest.useRealTimers();
 });
 
-test('a portal draws above the screens what its owner draws now, and nothing once the owner is gone', () => {
+test('a portal shows the current content of its parent, and nothing after the parent unmounts', () => {
   const page = (text: string | null) => (
     <>
       {text && (

@@ -16,20 +16,20 @@ test.each([
   ['/account/setting', '/'],
   ['/storylines/7/codex', '/storylines/7/edit'],
   ['/storylines/7/functions', '/storylines/7/edit'],
-])('opened by a link, %s leads back to %s', (from, to) => {
+])('the back button of %s leads to %s when the page was opened by a link', (from, to) => {
   const page = open(from);
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(page.getPathname()).toBe(to);
 });
 
-test('with a page below it, a sub-editor leads back to that page', () => {
+test('the back button of a sub-editor leads to the previous page if there is one', () => {
   const page = open('/');
   act(() => router.push('/storylines/7/codex'));
   fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1)!);
   expect(page.getPathname()).toBe('/');
 });
 
-test('the video gallery opens anew each time, also from itself', () => {
+test('opens a new video gallery page each time, even from the video gallery', () => {
   const page = open('/');
   for (let i = 0; i < 2; i++) act(() => router.navigate('/creation/video-gallery'));
   act(() => router.back());
@@ -41,7 +41,7 @@ test.each(['/blog', '/blog/2026/spring'])('%s opens the blog', address => {
   expect(screen.getByText('Blog')).toBeTruthy();
 });
 
-test('the page about the sister edition calls it by its own name', () => {
+test('the import page shows the name of the other edition', () => {
   open('/account/importFromNuvo');
   expect(screen.getByText(/VELMORA NUVO/)).toBeTruthy();
 });

@@ -17,7 +17,9 @@ test.each([
   ['up by more than 50 px brings it back, wherever the list is', 60, [500, 450, 449], [-60, -60, 0]],
   ['near the top it always comes back', 60, [62, 11, 10], [-60, 0, 0]],
   ['pulled past the top it stays', 60, [-80, 0], [0, 0]],
-])('%s', (_name, height, positions, places) => expect(scroll(height, ...positions)).toEqual(places));
+])('slides the header while the user scrolls: %s', (_name, height, positions, places) =>
+  expect(scroll(height, ...positions)).toEqual(places),
+);
 
 test.each([
   [
@@ -28,4 +30,6 @@ test.each([
   ],
   ['11 px is not near the top', 11, { translateY: -60, anchor: 40, moving: false }, { anchor: 40 }],
   ['while it moves, only the anchor follows', 900, { translateY: -20, anchor: 0, moving: true }, { anchor: 900 }],
-])('%s', (_name, y, place, step) => expect(computeHeaderSlideOnScroll(y, place, 60)).toEqual(step));
+])('computes the next step of the header animation: %s', (_name, y, place, step) =>
+  expect(computeHeaderSlideOnScroll(y, place, 60)).toEqual(step),
+);

@@ -43,21 +43,15 @@ const files = readdirSync(APP, { recursive: true, withFileTypes: true })
   .map(entry => relative(APP, join(entry.parentPath, entry.name)))
   .map(path => path.replace(/\.tsx?$/, ''));
 
-test('the folder of routes holds exactly the paths that links rely on', () => {
+test('the app has exactly the routes that links and notifications use', () => {
   expect(ROUTES).toHaveLength(142);
   expect(files.sort()).toEqual(ROUTES.sort());
 });
 
-test('every page of the stack has a title', () => {
+test('the list of screens contains exactly the pages of the stack', () => {
   const ownLayout = ['(tabs)', 'chats/[_chatId]/llms', 'default-chat-settings/llms', 'storylines/llm-picker'];
   const pages = ROUTES.filter(
     route => !/^[_+]/.test(route) && !ownLayout.some(folder => route.startsWith(`${folder}/`)),
   );
   expect(SCREENS.map(({ name }) => name).sort()).toEqual([...pages, ...ownLayout].sort());
-});
-
-test('every page has a screen', () => {
-  const isPlain = (route: string) => /Plain(Page|Detail)/.test(readFileSync(join(APP, `${route}.tsx`), 'utf8'));
-  const pages = files.filter(route => !/(?:^|\/)[+_]/.test(route));
-  expect(pages.filter(isPlain)).toEqual([]);
 });

@@ -48,7 +48,7 @@ beforeEach(() => {
   jest.mocked(globalApi.get).mockResolvedValue({ data: story });
 });
 
-it('shows on a phone what the story is, who is in it and how it begins', async () => {
+it('shows the title, characters and opening of a storyline', async () => {
   await open();
   expect(screen.getByRole('header', { name: 'Night Ferry' })).toBeTruthy();
   expect(screen.getByRole('link', { name: 'Morwenna' })).toBeTruthy();
@@ -58,7 +58,7 @@ it('shows on a phone what the story is, who is in it and how it begins', async (
   expect(screen.getByText(/he bell rings twice\./)).toBeTruthy();
 });
 
-it('shows the copy of a chat as one, and leads from it to the storyline as it is now', async () => {
+it('marks a chat’s snapshot of the storyline as such, and links to the current version', async () => {
   store.dispatch(setChatInfo({ _id: 'c', storylineSnapshot: { ...story, title: 'Old Ferry', version: 1 } } as never));
   await open('?snapshotType=chat-storyline');
   expect(screen.getByText('This is a snapshot (v1)')).toBeTruthy();

@@ -27,7 +27,7 @@ describe('the cast', () => {
     codexLockedCharacterCount: 1,
   };
 
-  it('counts each character once, and shows the rest on request', () => {
+  it('counts each character once, and lists those from the codex only on request', () => {
     const short = listCastOfStoryline(storyline, false);
     expect(short.items.map(({ _id }) => _id)).toEqual(['a', 'b', 'p', 'extended-toggle']);
     expect(short.items.at(-1)).toMatchObject({ count: 3 });
@@ -48,7 +48,7 @@ describe('the cast', () => {
     [0, 5, 100, 130],
     [400, 3, 118, 153],
     [800, 7, 102, 132],
-  ])('fills a block %i wide', (block, columns, width, height) => {
+  ])('computes the grid of characters for a width of %i', (block, columns, width, height) => {
     expect(getCastGridLayout(block)).toEqual({ columns, width, height });
   });
 });
@@ -72,7 +72,7 @@ describe('the badges', () => {
     ],
     ['three days old', { publishedAt: '2026-05-07T00:00:00Z' }, {}, ['visibility', 'sfw']],
     ['an update', { pendingRevision: { status: 'draft' } }, { isDraft: true }, ['visibility', 'draft', 'sfw']],
-  ])('say that a storyline is for %s', (_what, storyline, page, expected) => {
+  ])('lists the badges of a storyline: %s', (_what, storyline, page, expected) => {
     expect(keys(storyline, page)).toEqual(expected);
   });
 });
@@ -106,16 +106,16 @@ describe('the tabs', () => {
       { toolSettings: [] },
       'plot scenario promptPlot promptGuideline reminder changeLog',
     ],
-  ])('tell %s', (_what, change, expected) => {
+  ])('lists the tabs of a storyline: %s', (_what, change, expected) => {
     expect(listStorylinePageTabs({ ...full, ...change })).toEqual(expected.split(' '));
   });
 
-  it('let a layout of the creator reach the edges', () => {
+  it('detects text that begins with an HTML layout', () => {
     expect(['  <TABLE border="1">', '<p>Text</p>', 'A <div>'].map(hasHtmlLayout)).toEqual([true, false, false]);
   });
 });
 
-it('orders the codex by what lives, and offers the categories that there are', () => {
+it('lists writable codex entries first, and only categories with visible entries', () => {
   const codex: CodexEntry[] = [
     { title: 'a' },
     { title: 'b', category: 'quest' },
@@ -128,7 +128,7 @@ it('orders the codex by what lives, and offers the categories that there are', (
   expect(createCodexView(codex, null).categories).toEqual(['quest', 'lore']);
 });
 
-it('copies stats in the form that the stat editor pastes', () => {
+it('copies stats in the format that the stat editor can paste', () => {
   const stats = [
     { name: 'HP', type: 'number', min: 0, defaultValue: 0, bar: true, enumValues: [], instruction: 'Never below 0' },
   ] as unknown as StatDefinition[];
@@ -140,7 +140,7 @@ it('copies stats in the form that the stat editor pastes', () => {
   expect([...ranges, formatStatRange({ type: 'text', min: 5 })]).toEqual(['0-10', '5-∞', null, null]);
 });
 
-it('counts in the total what every chat sends, and nothing else', () => {
+it('includes only tokens that every chat sends in the total', () => {
   const storyline: Storyline = {
     _id: 's',
     estimatedPromptTokens: 1200,
@@ -159,7 +159,7 @@ it('counts in the total what every chat sends, and nothing else', () => {
   expect(listStorylineTokenUsage({ _id: 's' })).toBeNull();
 });
 
-it('ends the opening words with a sentence', () => {
+it('ends an excerpt of the opening scene after a whole sentence if possible', () => {
   const sentence = `${'The lamp goes out. '.repeat(7)}“Run!” `;
   expect(createSceneExcerpt(`*Night.*\n\nThe **bell** rings.`)).toEqual(['Night.', 'The bell rings.']);
   const long = createSceneExcerpt(`Night.\n\n${sentence.repeat(4)}`).join(' ');
@@ -173,13 +173,13 @@ it.each([
   [{ title: 'The Lost Crown' }, null, 'the-lost-crown'],
   [{ title: '✦✦' }, { referral: {} }, 'unknown'],
   [{ title: 'Ω & co' }, { referral: { referralCode: 'A B' } }, '%CF%89-co&referralCode=A%20B'],
-])('shares %j with where the link came from', (storyline, user, end) => {
+])('adds campaign and referral parameters to the share link of %j', (storyline, user, end) => {
   expect(shareLink('storyline', { _id: 's', ...storyline }, user)).toMatch(
     new RegExp(`/storylines/s\\?utm_campaign=share&utm_medium=storyline&utm_content=${end}$`),
   );
 });
 
-describe('a start from a shared link', () => {
+describe('starting a story from a shared link', () => {
   const persona = { _id: 'p', name: 'Wren', locale: { data: { name: 'Zaunkönig' } } };
   const user = { defaultCharacter: { _id: 'd', name: 'Ada' } };
   it.each([
@@ -190,7 +190,7 @@ describe('a start from a shared link', () => {
       { user: null, typedName: '', gender: 'female' as const },
       { personaName: 'You', gender: 'female' },
     ],
-  ])('begins as %s', async (_who, choice, sent) => {
+  ])('starts the chat as %s', async (_who, choice, sent) => {
     const calls: unknown[] = [];
     const post: ApiClient['post'] = async (path: string, body?: unknown) => {
       calls.push([path, body]);

@@ -32,19 +32,19 @@ it.each([
   ['scenario', ['scenarioPicker'], 'scenarioPicker', 'action', false],
   ['intro', ['composer'], 'composer', null, false],
   ['model', ['settingsGear'], 'settingsGear', null, true],
-] as const)('on step %s with %j on screen, %s is %s', (id, onScreen, control, mode, locked) => {
+] as const)('sets the highlight in step %s with %j on screen: %s gets %s', (id, onScreen, control, mode, locked) => {
   const tutorial = at(id, Object.fromEntries(onScreen.map(name => [name, here])));
   expect(getTutorialHighlightMode(tutorial, control)).toBe(mode);
   expect(isControlLockedByTutorial(tutorial, control)).toBe(locked);
 });
 
-it('leaves everything alone while it does not run', () => {
+it('highlights and locks nothing while the tutorial is not running', () => {
   const tutorial = at('write', { composer: here }, false);
   expect(getTutorialHighlightMode(tutorial, 'composer')).toBeNull();
   expect(isControlLockedByTutorial(tutorial, 'continue')).toBe(false);
 });
 
-it('points at a control together with its neighbours', () => {
+it('highlights a control together with its neighbours', () => {
   const step = CHAT_TUTORIAL_STEPS[stepIndex('write')]!;
   expect(findTutorialHighlightArea(step, { send: here })).toBeNull();
   const targets = { composer: rect(10, 700, 300, 50), takeTurn: rect(0, 0, 5, 5), send: rect(320, 690, 40, 40) };
@@ -60,7 +60,7 @@ describe('in an overlay of 400 by 800', () => {
     ['lies wholly under the header', rect(440, 55, 40, 40), null],
     ['fills the screen', rect(100, 50, 400, 780), rect(0, 58, 400, 734)],
     ['is scrolled away', rect(100, 850, 400, 50), null],
-  ] as const)('what is pointed at when the target %s', (_, area, box) => {
+  ] as const)('clips the highlight when the target %s', (_, area, box) => {
     expect(clipHighlightToOverlay(area, overlay, 58)).toEqual(box);
   });
 
@@ -86,11 +86,11 @@ describe('in an overlay of 400 by 800', () => {
       { y: 426, height: 224, isWhole: true },
     ],
     ['there is no composer', { latestMessage: rect(100, 120, 400, 380) }, null],
-  ] as const)('finds the room for the question when %s', (_, targets, room) => {
+  ] as const)('finds the space for the tutorial question when %s', (_, targets, room) => {
     expect(findTutorialQuestionSpace(targets, overlay, 150)).toEqual(room);
   });
 
-  it('leaves what is pointed at and the end of the story free', () => {
+  it('finds space for the dialogue beside the highlight and the last lines of the story', () => {
     const targets = { latestMessage: rect(100, 300, 400, 480), composer: rect(100, 710, 400, 140) };
     const end = findLastStoryLinesArea(targets, overlay);
     expect(end).toEqual({ y: 604, height: 56 });

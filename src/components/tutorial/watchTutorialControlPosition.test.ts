@@ -28,7 +28,7 @@ function follow(...start: number[]) {
   };
 }
 
-it('tells of a control at once, and again when it has moved by more than a trembling', () => {
+it('reports the position of a control at once, and again when it moves by 2 px or more', () => {
   const { onMove, moveTo } = follow(10.4, 20, 100, 50);
   jest.advanceTimersByTime(5);
   expect(onMove.mock.calls).toEqual([[{ x: 10, y: 20, width: 100, height: 50 }]]);
@@ -46,7 +46,7 @@ it('waits until a hidden control has a size', () => {
   expect(onMove).toHaveBeenCalledTimes(1);
 });
 
-it('tells again what a restarted tutorial has forgotten', () => {
+it('reports the position again after the tutorial has restarted', () => {
   const { onMove, forget, moveTo } = follow(1, 2, 3, 4);
   jest.advanceTimersByTime(5);
   forget();
@@ -54,7 +54,7 @@ it('tells again what a restarted tutorial has forgotten', () => {
   expect(onMove).toHaveBeenCalledTimes(2);
 });
 
-it('is silent after its end, also when an answer is still on its way', () => {
+it('reports nothing after it was stopped, even if a measurement is pending', () => {
   const { onMove, end } = follow(1, 2, 3, 4);
   end();
   jest.advanceTimersByTime(1000);

@@ -5,7 +5,7 @@ jest.mock('react-native-volume-manager', () => ({
   VolumeManager: { getVolume: jest.fn(), addVolumeListener: jest.fn() },
 }));
 
-it('tells of a louder device, not of a quieter one or of a louder ring', async () => {
+it('reports a raised media volume, but not a lowered one or a change of the ring volume', async () => {
   const { getVolume, addVolumeListener } = jest.mocked(VolumeManager);
   getVolume.mockResolvedValue({ volume: 0.5 });
   const remove = jest.fn();

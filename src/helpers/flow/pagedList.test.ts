@@ -23,7 +23,7 @@ function setUp(isSeen?: (item: Item) => boolean) {
   return { list, load, asked, seen, settle };
 }
 
-it('adds pages, each item once and each page once', async () => {
+it('loads each page once and lists each item once', async () => {
   const { list, load, asked, seen, settle } = setUp();
   void list.start(load);
   void list.loadMore();
@@ -39,7 +39,7 @@ it('adds pages, each item once and each page once', async () => {
   expect([seen(), asked.length]).toEqual(['abc null false', 2]);
 });
 
-it('drops the answers of an earlier filter, of a page cut short by a refresh and of a list that was left', async () => {
+it('ignores late responses after a restart, a refresh or leaving the list', async () => {
   const { list, load, asked, seen, settle } = setUp();
   void list.start(load);
   void list.start(load);
@@ -81,7 +81,7 @@ it('loads the next page after a refresh if the user had reached the end', async 
   expect([seen(), asked.map(one => one.from)]).toEqual(['efgh null true', [undefined, undefined, 2, undefined, 2]]);
 });
 
-it('keeps what it shows when a page fails, and goes on with that page when asked to', async () => {
+it('keeps its items when a page fails to load, and requests the same page on retry', async () => {
   const { list, load, asked, seen, settle } = setUp();
   void list.start(load);
   asked[0]!.answer(page('ab', 2));
@@ -98,7 +98,7 @@ it('keeps what it shows when a page fails, and goes on with that page when asked
   expect([asked[2]!.from, seen(), list.get().error]).toEqual([2, 'abc null false', null]);
 });
 
-it('counts with the reader who takes something out', async () => {
+it('lowers the total when an item is removed', async () => {
   const { list, load, asked, settle } = setUp();
   void list.start(load);
   asked[0]!.answer({ ...page('ab', 2), total: 12 });
@@ -107,7 +107,7 @@ it('counts with the reader who takes something out', async () => {
   expect(list.get()).toMatchObject({ total: 11, items: [{ _id: 'b' }] });
 });
 
-it('asks on over pages that bring nothing to see, but not for ever', async () => {
+it('loads further pages while they add no visible items, but stops at an empty page', async () => {
   const { list, load, asked, seen, settle } = setUp(({ _id }) => _id !== 'x' && _id !== 'y');
   void list.start(load);
   for (const [i, answer] of [page('x', 2), page('xy', 3), page('yab', 4)].entries()) {

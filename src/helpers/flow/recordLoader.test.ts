@@ -1,6 +1,6 @@
 import { createRecordLoader } from './recordLoader';
 
-it('shows the newest answer, keeps it through a failure, and lets a saved value overtake a load', async () => {
+it('keeps the newest value through late responses, failed reloads and a save during a reload', async () => {
   const record = createRecordLoader<string>();
   const asked: { answer: (value: string) => void; refuse: (error: Error) => void }[] = [];
   const load = () => new Promise<string>((answer, refuse) => void asked.push({ answer, refuse }));

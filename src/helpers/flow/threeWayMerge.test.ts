@@ -23,7 +23,7 @@ test.each([
     [{ name: 'Nerve', max: 9, bar: true }, { name: 'Mana' }, { name: 'Time', unit: 'h' }, { name: 'Gold' }],
   ],
   ['what was changed on both sides, as it was chosen here', { size: 1 }, { size: 2 }, { size: 3 }, { size: 3 }],
-])('%s', (_, before, theirs, mine, merged) => {
+])('three-way merge of %s', (_, before, theirs, mine, merged) => {
   expect(mergeThreeWay<unknown>(before, theirs, mine)).toEqual(merged);
 });
 
@@ -53,6 +53,6 @@ test.each([
   ['mere words in different places', ['a', 'b'], ['A', 'b'], ['a', 'B'], false],
   ['words that were added on both sides', ['a'], ['a', 'b'], ['a', 'c'], false],
   ['words changed here that were taken away there', ['a', 'b'], ['a'], ['a', 'c'], true],
-])('who has to decide about %s', (_, before, theirs, mine, isAsked) => {
+])('merge conflict is reported only if both sides changed the same value: %s', (_, before, theirs, mine, isAsked) => {
   expect(hasMergeConflict(before, theirs, mine)).toBe(isAsked);
 });

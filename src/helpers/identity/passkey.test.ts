@@ -11,7 +11,7 @@ afterEach(() => {
   delete NativeModules.Passkey;
 });
 
-it('hands the server a whole credential, whatever the device leaves out', async () => {
+it('completes passkey credentials with the fields that the device omits', async () => {
   NativeModules.Passkey = { create: () => {} };
   expect(passkeysSupported()).toBe(true);
   jest.mocked(Passkey.get).mockResolvedValue({ id: 'a', response: {} } as never);
@@ -27,7 +27,7 @@ it('hands the server a whole credential, whatever the device leaves out', async 
   expect(await startPasskeyRegistration({})).toEqual(whole);
 });
 
-it('has no passkeys in a build without the service of the device', async () => {
+it('reports passkeys as unsupported in a build without the native module', async () => {
   expect(passkeysSupported()).toBe(false);
   await expect(startPasskeyRegistration({})).rejects.toThrow('no passkeys');
 });
@@ -40,6 +40,6 @@ it.each([
   ['Mozilla/5.0 (iPhone; CPU iPhone OS 19_0 like Mac OS X) Version/19.0 Mobile/15E148 Safari/604.1', 'Safari on iOS'],
   ['Something (X11; Linux x86_64)', 'Linux'],
   ['', ''],
-])('%s is %s', (userAgent, name) => {
+])('formats the user agent %s as %s', (userAgent, name) => {
   expect(formatBrowserName(userAgent)).toBe(name);
 });

@@ -23,8 +23,8 @@ const facebook = (answer: { cancelled?: boolean; token?: string; email?: string 
 const credentials = (services: Partial<SignInProviderSdks>) =>
   createProviderCredentials({ google: google([]), ...services }, key => key);
 
-describe('credentials of the providers on a phone', () => {
-  it('asks Google once more when it gives no token, and no third time', async () => {
+describe('sign-in provider credentials on phones', () => {
+  it('retries a Google sign-in without a token once, then rejects', async () => {
     const second = google([{ type: 'success' }, { type: 'success', data: { idToken: 'id' } }]);
     expect(await credentials({ google: second }).google('link')).toMatchObject({ idToken: 'id' });
     const never = google([{ type: 'success' }, { type: 'success' }, { type: 'success', idToken: 'late' }]);
@@ -34,7 +34,7 @@ describe('credentials of the providers on a phone', () => {
     expect(never.signIn).toHaveBeenCalledTimes(2);
   });
 
-  it('forgets the account of last time before a sign-in, but not before a link', async () => {
+  it('signs out the previous Google account before a sign-in, but not before linking an account', async () => {
     const service = google([{ idToken: 'a' }, { idToken: 'b' }], 'access');
     await credentials({ google: service }).google('link');
     expect(service.signOut).not.toHaveBeenCalled();
@@ -45,7 +45,7 @@ describe('credentials of the providers on a phone', () => {
     expect(service.signOut).toHaveBeenCalledTimes(1);
   });
 
-  it('tells a dismissal from a failure', async () => {
+  it('distinguishes a cancelled provider dialog from a failed sign-in', async () => {
     const dismissals = [
       credentials({ google: google([{ type: 'cancelled' }]) }).google('signIn'),
       credentials({ facebook: facebook({ cancelled: true }) }).facebook('signIn'),
@@ -66,7 +66,7 @@ describe('credentials of the providers on a phone', () => {
     }
   });
 
-  it('takes a Facebook sign-in that has both a token and an address', async () => {
+  it('accepts a Facebook sign-in that returns both a token and an email address', async () => {
     const way = credentials({ facebook: facebook({ token: 'token', email: 'ada@example.com' }) }).facebook('signIn');
     expect(await way).toMatchObject({ accessToken: 'token' });
   });

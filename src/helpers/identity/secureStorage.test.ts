@@ -31,14 +31,14 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-it('names the installation once, for all who ask at the same time and for later runs', async () => {
+it('returns the same device ID for concurrent calls and after a restart', async () => {
   const { getDeviceId } = restartApplication();
   const [first, second] = await Promise.all([getDeviceId(), getDeviceId()]);
   expect(first).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
   expect([second, await restartApplication().getDeviceId()]).toEqual([first, first]);
 });
 
-it('keeps no credential in the clear where there is no secure store', async () => {
+it('keeps the session only in memory when the secure store is unavailable', async () => {
   mockVaultWorks = false;
   const run = restartApplication();
   const id = await run.getDeviceId();
@@ -61,7 +61,7 @@ it('ends an expired session on the server and on the device, even when the serve
   warn.mockRestore();
 });
 
-it('leaves a session alone that was stored while the one before it was being ended', async () => {
+it('keeps a new session that is saved while the old one is being cleared', async () => {
   const run = restartApplication(() => run.saveSession('new', 'token', tomorrow));
   await run.saveSession('old', 'token', tomorrow);
   await run.clearSession();

@@ -21,11 +21,11 @@ function page() {
   return { shown, turnstile, told, open };
 }
 
-describe('the check that a person is there', () => {
+describe('Turnstile captcha', () => {
   beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
   afterEach(() => jest.restoreAllMocks());
 
-  it('loads its script once for all checks, and again after a failure', async () => {
+  it('loads the script once for concurrent captchas, and again after a failure', async () => {
     const { turnstile } = page();
     let present: Turnstile | undefined;
     const addScript = jest.fn().mockRejectedValueOnce(new Error('blocked'));
@@ -38,7 +38,7 @@ describe('the check that a person is there', () => {
     expect(addScript).toHaveBeenCalledTimes(2);
   });
 
-  it('withdraws its token when it runs out, fails, is reset or goes', async () => {
+  it('clears the token when the captcha expires, fails, is reset or is closed', async () => {
     const { shown, turnstile, told, open } = page();
     const check = open(async () => turnstile);
     check.reset();
@@ -53,7 +53,7 @@ describe('the check that a person is there', () => {
     expect(turnstile.remove).toHaveBeenCalledWith('check 1');
   });
 
-  it('shows nothing in a form that has gone meanwhile', async () => {
+  it('does not render in a form that was closed while the script was loading', async () => {
     const { turnstile, told, open } = page();
     open(async () => turnstile).close();
     open(() => Promise.reject(new Error('blocked'))).close();

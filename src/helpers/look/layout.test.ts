@@ -12,11 +12,11 @@ it.each([
   [1024, 599, 'tablet'],
   [1024, 600, 'desktop'],
   [1280, 800, 'desktop'],
-])('lays a device window of %i by %i out as %s', (width, height, mode) => {
+])('lays out a window of %i by %i pixels as %s', (width, height, mode) => {
   expect(modeOf(width, height)).toBe(mode);
 });
 
-it('splits a window from a ratio of exactly 9 to 8 that has room for it, and shows settings inline from 16 to 10', () => {
+it('splits large windows from an aspect ratio of 9:8, and shows settings inline from 16:10', () => {
   expect(getLayoutFlagsOfWindow(320, 256).split).toBe(false);
   expect([getLayoutFlagsOfWindow(1125, 1000).split, getLayoutFlagsOfWindow(1124, 1000).split]).toEqual([true, false]);
   expect([
@@ -55,13 +55,16 @@ it.each([
     [390, false, 0, 1000],
     [6, 154, 256],
   ],
-] as [Parameters<typeof createCardLayout>, number[]][])('fits cards into a window of %j', (window, expected) => {
-  const { numColumns, cardWidth, cardHeight, rowHeight } = createCardLayout(...window);
-  expect([numColumns, cardWidth, cardHeight]).toEqual(expected);
-  expect(rowHeight).toBe(cardHeight + 8);
-});
+] as [Parameters<typeof createCardLayout>, number[]][])(
+  'computes the columns and the card size for a window of %j',
+  (window, expected) => {
+    const { numColumns, cardWidth, cardHeight, rowHeight } = createCardLayout(...window);
+    expect([numColumns, cardWidth, cardHeight]).toEqual(expected);
+    expect(rowHeight).toBe(cardHeight + 8);
+  },
+);
 
-it('completes the last row of a grid', () => {
+it('pads the last row of a grid with placeholder items', () => {
   const seven = Array.from({ length: 7 }, (_, i) => i);
   expect(autoPadData(seven, 3).slice(7)).toEqual([
     { _id: 'padding-0', isPadding: true },
@@ -71,6 +74,6 @@ it('completes the last row of a grid', () => {
   expect(autoPadData(undefined, 3)).toEqual([]);
 });
 
-it('sorts widths into buckets', () => {
+it('assigns window widths to size buckets', () => {
   expect([379, 380, 767, 768, 1023, 1024].map(getWindowSizeBucket)).toEqual(['sm', 'md', 'md', 'lg', 'lg', 'xl']);
 });

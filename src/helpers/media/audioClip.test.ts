@@ -28,7 +28,7 @@ jest.mock('expo-audio', () => {
   };
 });
 
-test('what a phone tells late of the song before does not pause the next one', () => {
+test('late status of the previous song does not pause the next one', () => {
   const heard: AudioClipStatus[] = [];
   const recording = createAudioClip(status => heard.push(status));
   recording.load('next.mp3');
@@ -38,7 +38,7 @@ test('what a phone tells late of the song before does not pause the next one', (
   expect(heard).toMatchObject([{ isPlaying: false, isWaiting: true, currentTime: 0 }]);
 });
 
-test('the lock screen is opened once, and then only shows another song', () => {
+test('lock screen controls are opened once and then updated for the next song', () => {
   mockCalls.length = 0;
   const recording = createAudioClip(() => {});
   for (const title of ['One', 'Two']) recording.present({ title });

@@ -8,7 +8,7 @@ test.each([
   ['https://host/a.mp3', undefined, 'audio_7.mp3'],
   ['https://host/a.', '', 'audio_7.mp3'],
   ['https://host/a.mp3', 'a'.repeat(80), `${'a'.repeat(60)}_7.mp3`],
-])('a sound at %s called %s is saved as %s', (url, title, name) => {
+])('audio file at %s with the title %s is saved as %s', (url, title, name) => {
   expect(audioFileName(url, title, 7)).toBe(name);
 });
 
@@ -18,6 +18,6 @@ test.each([
   ['demo.', '', 'demo.'],
   ['demo', '', 'demo'],
   ['  .mp3', 'mp3', ''],
-])('the file %j ends in %j and is called %j', (name, extension, title) => {
+])('file name %j is split into the extension %j and the title %j', (name, extension, title) => {
   expect(splitFileExtension(name)).toEqual({ extension, title });
 });

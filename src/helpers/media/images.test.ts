@@ -29,7 +29,7 @@ it.each<[UploadFile, string | undefined]>([
   [{ type: 'image', uri: 'file:///a/IMG.HEIC?x=1' }, 'heic'],
   [{ name: 'b.JPEG' }, 'jpeg'],
   [{ mimeType: 'video/mp4', name: 'c.mp4' }, undefined],
-])('knows what to write anew: %j', (file, kind) => {
+])('detects images that must be re-encoded before an upload: %j', (file, kind) => {
   expect(imageKindToNormalize(file)).toBe(kind);
 });
 
@@ -40,11 +40,11 @@ it.each([
   [1000, 9000, undefined],
   [undefined, undefined, undefined],
   [0, 3000, undefined],
-])('scales %s by %s to the width %s', (width, height, expected) => {
+])('scales an image of %s by %s pixels to the width %s', (width, height, expected) => {
   expect(scaledImageWidth({ width, height })).toBe(expected);
 });
 
-it('sends a photo as JPEG under its own name, or as it is when it cannot be read', async () => {
+it('converts a photo to JPEG before an upload, or keeps it unchanged if it cannot be read', async () => {
   const photo = {
     uri: 'file:///IMG_1.HEIC',
     mimeType: 'image/heic',

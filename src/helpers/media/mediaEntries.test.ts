@@ -17,11 +17,11 @@ test.each([
   ['a', 'earlier', 'abcde'],
   ['b', 'later', 'abcde'],
   ['gone', 'later', 'abcde'],
-] as const)('%s moved %s changes places within its group', (id, direction, then) => {
+] as const)('moving media entry %s %s reorders only its own group', (id, direction, then) => {
   expect(order(moveMediaEntry(MEDIA, id, direction))).toBe(then);
 });
 
-test('an entry knows its place in its group, and one that is gone has none', () => {
+test('position of a media entry in its group is found, and is -1 if the entry is missing', () => {
   expect(findPositionInMediaGroup(MEDIA, 'c')).toMatchObject({
     at: 1,
     count: 3,
@@ -31,7 +31,7 @@ test('an entry knows its place in its group, and one that is gone has none', () 
   expect(findPositionInMediaGroup(MEDIA, 'gone')).toEqual({ at: -1, count: 0 });
 });
 
-test('a stored picture is known by either of its ids, and keeps nothing of how it was made', () => {
+test('stored media entry is found by either of its IDs and omits the image prompt', () => {
   const made = createMediaEntry(
     { _id: 'x', url: 'u', imagePrompt: 'secret', selectByAI: false, duration: '4' },
     'background',
@@ -52,7 +52,7 @@ test('a stored picture is known by either of its ids, and keeps nothing of how i
   ]).toEqual([true, true, false]);
 });
 
-it('tells readers neither the whole wish nor what its maker is told', () => {
+it('shortens a caption that repeats the image prompt to the prompt’s first sentence', () => {
   const imagePrompt = 'A ferry in the fog. Slow zoom in, cinematic.';
   expect(captionOfMedia({ imagePrompt, description: `${imagePrompt}\n\nNot in the film: bell buoy` })).toBe(
     'A ferry in the fog.',

@@ -20,7 +20,7 @@ beforeEach(async () => {
 
 afterEach(() => jest.useRealTimers());
 
-it('serves from the second host while the first is down, and notices its return', async () => {
+it('uses the fallback media host until the main host is healthy again', async () => {
   let healthy = false;
   const probe = jest.fn(async () => healthy);
   const media = createMediaHostMonitor({ ...hosts, probe });
@@ -45,7 +45,7 @@ it('serves from the second host while the first is down, and notices its return'
   expect(media.isMediaFallbackActive()).toBe(true);
 });
 
-it('goes on as the last run ended until the first probe answers, with one probe at a time', async () => {
+it('keeps the stored fallback state until the first probe responds, and runs one probe at a time', async () => {
   await AsyncStorage.setItem(KEY, '1');
   const answers: ((healthy: boolean) => void)[] = [];
   const media = createMediaHostMonitor({ ...hosts, probe: () => new Promise(resolve => answers.push(resolve)) });
@@ -61,7 +61,7 @@ it('goes on as the last run ended until the first probe answers, with one probe 
   expect(media.isMediaFallbackActive()).toBe(false);
 });
 
-it('does nothing on an edition without a second host', async () => {
+it('does not probe hosts or rewrite URLs without a fallback host', async () => {
   await AsyncStorage.setItem(KEY, '1');
   const probe = jest.fn();
   const media = createMediaHostMonitor({ host: 'media.example', fallbackHost: null, probe });
@@ -71,7 +71,7 @@ it('does nothing on an edition without a second host', async () => {
   expect(media.rewriteMediaUrls('https://media.example/a')).toBe('https://media.example/a');
 });
 
-it('leaves what lies too deep alone', async () => {
+it('does not rewrite URLs nested deeper than 33 levels', async () => {
   const media = createMediaHostMonitor({ ...hosts, probe: async () => false });
   await media.probeMediaHost();
   const nested = (depth: number): unknown => (depth ? [nested(depth - 1)] : 'https://media.example/');

@@ -7,11 +7,11 @@ it.each([
   ['a dark room takes from all colours', room(16, 16, 16), (light: number[]) => Math.max(...light) < 0.8],
   ['a bright one shows them as they are', room(250, 250, 250), (light: number[]) => Math.min(...light) >= 1],
   ['nothing is divided by a black one', room(0, 0, 0), (light: number[]) => light.every(part => part > 0 && part < 1)],
-])('%s', (_, pixels, isSo) => {
+])('tints a character by the colour of the background: %s', (_, pixels, isSo) => {
   expect(isSo(computeCharacterTintFromBackground(pixels))).toBe(true);
 });
 
-it('overlooks how solid a picture is', () => {
+it('ignores the alpha channel of the background', () => {
   expect(computeCharacterTintFromBackground(room(20, 140, 60, 255), 4)).toEqual(
     computeCharacterTintFromBackground(room(20, 140, 60)),
   );

@@ -44,7 +44,7 @@ async function fetch(name: string) {
   await new Promise(setImmediate);
 }
 
-test('a song is heard from the device once it has arrived whole, and the oldest make room', async () => {
+test('song is played from the cache once fully downloaded, and the oldest songs are evicted', async () => {
   songFileCache.fetch(song('a'));
   expect(songFileCache.find(song('a'))).toBe(song('a'));
   mockArrive();

@@ -35,7 +35,7 @@ function setUp() {
 const files = (...names: string[]) =>
   names.map(fileName => ({ uri: `file:///${fileName}`, mimeType: 'video/mp4', fileName }));
 
-it('keeps a few files under way, tells their progress and gives the results in order', async () => {
+it('limits concurrent uploads, reports progress and returns the results in order', async () => {
   const { upload, started, transfers, settle } = setUp();
   const overall: number[] = [];
   const batch = upload([...files('a', 'b'), { uri: 'blob:1' }], progress => overall.push(progress.overall), 'videos', {
@@ -67,7 +67,7 @@ it('keeps a few files under way, tells their progress and gives the results in o
   expect(overall.at(-1)).toBe(0.5);
 });
 
-it('gives up at the first failure: what is under way is cancelled and nothing else begins', async () => {
+it('stops at the first failure: cancels running uploads and starts no others', async () => {
   const { upload, started, cancelled, transfers, settle } = setUp();
   const failed: number[] = [];
   const batch = upload(files('a', 'b', 'c'), null, 'videos', {
@@ -86,13 +86,13 @@ it('gives up at the first failure: what is under way is cancelled and nothing el
   ]);
 });
 
-it('has nothing to do for no files', async () => {
+it('succeeds without progress events for an empty list of files', async () => {
   const onProgress = jest.fn();
   expect(await setUp().upload([], onProgress, 'gallery')).toMatchObject({ success: true, results: [] });
   expect(onProgress).not.toHaveBeenCalled();
 });
 
-it('tells where a file lies without the signature that let it in, or why it was refused', async () => {
+it('returns the URL of an uploaded file without its signature, or rejects with the server’s reason', async () => {
   const file = { uri: 'file:///a.mp4', type: 'video/mp4' };
   const send = () => uploadToGCS(file, 'https://media/a.mp4?signature=secret').upload;
   expect(await send()).toEqual({ success: true, status: 200, url: 'https://media/a.mp4' });

@@ -10,7 +10,7 @@ it.each([
   ['jpeg', { progressive: true }],
   ['png', {}],
   ['webp', {}],
-] as const)('tells a whole %s from a part of one: %j', async (format, options) => {
+] as const)('distinguishes a complete %s file from a truncated one (options: %j)', async (format, options) => {
   const small = await picture().toFormat(format, options).toBuffer();
   // JPEG with an embedded thumbnail and extra bytes after its end, as some cameras write it.
   const preview = Buffer.concat([Buffer.from([0xff, 0xe1, small.length >> 8, small.length & 255]), small.subarray(2)]);

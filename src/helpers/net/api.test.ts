@@ -66,7 +66,7 @@ const signIn = () => {
   mockIdentity.user = { uid: 'ada', getIdToken: async () => 'ada-token' };
 };
 
-it('sends no credential before the first sign-in, and the last one while the page closes', async () => {
+it('sends keep-alive requests with the last known token, and without one before the first sign-in', async () => {
   sendKeepAlive('userActivities/feed-events', { seen: 1 });
   signIn();
   await api.get('chats');
@@ -76,7 +76,7 @@ it('sends no credential before the first sign-in, and the last one while the pag
   expect(sent[2]).toMatchObject({ url: 'https://g/api/userActivities/feed-events', method: 'POST', keepalive: true });
 });
 
-it('says who asks, from what device and in which language', async () => {
+it('sends token, device and language headers, and encodes query parameters', async () => {
   signIn();
   await api.post(
     '/chats',
@@ -101,7 +101,7 @@ it('says who asks, from what device and in which language', async () => {
   expect(sent[1]).toMatchObject({ url: 'https://g/api/chats?page=1&limit=0', method: 'GET', body: undefined });
 });
 
-it('names the branch that is shown, only to a server that asks for it', async () => {
+it('adds the open branch only to requests for chats whose server expects it', async () => {
   const chat = (_id: string, branch: string, expects?: string[]): [number, string] => [
     200,
     JSON.stringify({ data: { _id, _chatHistoryId: branch, expects } }),
@@ -132,7 +132,7 @@ it('names the branch that is shown, only to a server that asks for it', async ()
   ]);
 });
 
-it('gives up a request without an answer, unless its caller has a longer timeout', async () => {
+it('times out a request without a response, unless its caller set a longer timeout', async () => {
   jest.useFakeTimers();
   globalThis.fetch = ((_url: string, { signal }: { signal: AbortSignal }) =>
     new Promise((_, reject) => {
@@ -178,14 +178,14 @@ it.each<[string, [number, string], unknown]>([
   await expect(api.get('chats')).rejects.toEqual(error);
 });
 
-it('tells a request that was called off from one that failed', async () => {
+it('rejects an aborted request with a cancellation error', async () => {
   const abort = new AbortController();
   const request = api.get('chats', { signal: abort.signal });
   abort.abort();
   await expect(request).rejects.toMatchObject({ name: 'CanceledError', code: 'ERR_CANCELED', message: 'canceled' });
 });
 
-it('ends a banned sign-in once, although the server refuses to end the session as well', async () => {
+it('signs a banned user out only once, even if the server also refuses to end the session', async () => {
   signIn();
   await saveSession('s/1', 'jwt', new Date(Date.now() + 1000));
   const ban: [number, string] = [403, '{"data":"ACCOUNT_BANNED","message":"Banned."}'];

@@ -167,11 +167,11 @@ it.each<[string, Case, object]>([
     { body: { data: 'STEP_UP_REQUIRED' }, user: ada },
     { rejected: { data: 'STEP_UP_REQUIRED' }, seen: [], tokens: [] },
   ],
-])('answers %s', async (_name, given, expected) => {
+])('handles a refused request: %s', async (_name, given, expected) => {
   expect(await runRefusedRequest(given)).toMatchObject(expected);
 });
 
-it('tells of a ban once, however many requests meet it', async () => {
+it('shows the ban message only once when several requests are refused', async () => {
   const told: string[] = [];
   const answer = createRefusedRequestHandler({
     gates: { human: null, age: null },

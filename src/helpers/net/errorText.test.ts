@@ -5,4 +5,6 @@ it.each([
   ['what we say ourselves', new UserFacingError('Too long.'), 'Too long.'],
   ['words for an answer without any', { status: 500 }, 'It was not saved.'],
   ['words for a fault of our own, which speaks to developers', new TypeError('x is undefined'), 'It was not saved.'],
-])('tells %s', (_, error, text) => expect(userErrorMessage(error, 'It was not saved.')).toBe(text));
+])('shows the user an error message: %s', (_, error, text) =>
+  expect(userErrorMessage(error, 'It was not saved.')).toBe(text),
+);

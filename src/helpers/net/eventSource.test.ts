@@ -26,7 +26,7 @@ const text =
   ': hello\r\n\r\nevent: start\rdata:{"a":1}\r\r' +
   'data: two\ndata:  lines\n\nevent: ping\n\nid: 7\ndata: Zoë 🐉\r\n\r\ndata: cut off';
 
-it.each([1, 2, 3, 7, 1000])('reads events from pieces of %i bytes', async size => {
+it.each([1, 2, 3, 7, 1000])('parses server-sent events received in chunks of %i bytes', async size => {
   const bytes = new TextEncoder().encode(text);
   const pieces = Array.from({ length: Math.ceil(bytes.length / size) }, (_, i) =>
     bytes.slice(i * size, (i + 1) * size),
@@ -44,12 +44,12 @@ it.each([1, 2, 3, 7, 1000])('reads events from pieces of %i bytes', async size =
 it.each([
   ['a refusal', answer('application/json', 403, [], '{"data":"NO"}'), { status: 403, message: '{"data":"NO"}' }],
   ['a page instead of a stream', answer('text/html', 200, [], '<html>'), { status: 200, message: '<html>' }],
-])('reports %s with its text', async (_name, reply, expected) => {
+])('reports %s as an error with the status and text of the response', async (_name, reply, expected) => {
   mockFetch.mockResolvedValue(reply);
   expect(await listen()).toEqual([{ type: 'error', ...expected }]);
 });
 
-it('delivers nothing after it was closed', async () => {
+it('delivers no events after it was closed', async () => {
   mockFetch.mockResolvedValue(answer('text/event-stream', 200, [new TextEncoder().encode('data: 1\n\n')]));
   const onEvent = jest.fn();
   openEventSource(request, onEvent)();

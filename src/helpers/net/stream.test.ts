@@ -56,7 +56,7 @@ function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   return { handle, log, connections, latest, data, mount };
 }
 
-it('joins the texts of plain frames and names the other events', async () => {
+it('appends the text of plain frames and passes on named events', async () => {
   const { handle, log, latest, data } = setUp({ body: { text: 'Hi' } });
   await handle.start();
   expect(latest().request).toEqual({
@@ -81,7 +81,7 @@ it('joins the texts of plain frames and names the other events', async () => {
   expect([handle.isActive(), latest().open]).toEqual([false, false]);
 });
 
-it('merges deltas into new objects and leaves the delivered ones alone', async () => {
+it('merges delta frames into new objects without changing frames already delivered', async () => {
   const { handle, log, latest, data } = setUp({ streamFormat: 'delta' });
   await handle.start();
   expect(latest().request.headers['X-Stream-Format']).toBe('delta');
@@ -121,7 +121,7 @@ it.each<[string, (stream: ReturnType<typeof setUp>) => unknown, object]>([
   ],
   ['silence', () => jest.advanceTimersByTime(60_000), failed(expect.objectContaining({ code: 'ERR_NETWORK' }))],
   ['a frame that is cut off', ({ data }) => data('{"cont'), failed(expect.any(SyntaxError))],
-])('ends by %s, once', async (_name, finish, told) => {
+])('ends only once when ended by %s', async (_name, finish, told) => {
   const stream = setUp();
   await stream.handle.start();
   jest.advanceTimersByTime(59_000);
@@ -136,7 +136,7 @@ it.each<[string, (stream: ReturnType<typeof setUp>) => unknown, object]>([
   expect(stream.latest().open).toBe(false);
 });
 
-it('ends when its own handler throws, because what follows builds on what was lost', async () => {
+it('ends with an error when its frame handler throws', async () => {
   const fault = new Error('Not that');
   const { handle, log, data } = setUp({}, () => {
     throw fault;
@@ -147,7 +147,7 @@ it('ends when its own handler throws, because what follows builds on what was lo
   expect([log, handle.isActive()]).toEqual([[[{ content: 'On' }, 'On'], failed(fault)], false]);
 });
 
-it('hears nothing of a start that was stopped or replaced', async () => {
+it('ignores a connection that was stopped or replaced', async () => {
   const { handle, log, connections, data } = setUp();
   void handle.start();
   handle.stop();
@@ -169,7 +169,7 @@ it('hears nothing of a start that was stopped or replaced', async () => {
 const humanCheck = { type: 'error', message: '{"data":"TURNSTILE_CHALLENGE_REQUIRED"}' };
 const ageFrame = { error: true, data: { data: 'UK_AGE_VERIFICATION_REQUIRED' } };
 
-it('waits at a gate without a time limit, then starts again; a second gate of the kind is a failure', async () => {
+it('waits for a human check without a timeout, then restarts; fails if a second check is required', async () => {
   const { handle, log, connections, latest, mount } = setUp();
   const gate = mount('human');
   await handle.start();
@@ -183,7 +183,7 @@ it('waits at a gate without a time limit, then starts again; a second gate of th
   expect([gate.asked, log]).toEqual([1, [failed(humanCheck)]]);
 });
 
-it('gives up when the user refuses the gate, and restarts nothing after a stop', async () => {
+it('fails when the user refuses the age check, and does not restart after it was stopped', async () => {
   const refused = setUp({ streamFormat: 'delta' });
   const gate = refused.mount('age');
   await refused.handle.start();
@@ -202,7 +202,7 @@ it('gives up when the user refuses the gate, and restarts nothing after a stop',
   expect([stopped.connections.length, stopped.log]).toEqual([1, [{ how: 'stopped' }]]);
 });
 
-it('fails if the user doesn’t answer the age question', async () => {
+it('fails if an age check is required but has no handler', async () => {
   const { handle, log, data } = setUp();
   await handle.start();
   data(ageFrame);

@@ -16,7 +16,7 @@ const model = (rest: Partial<GenerationModel>): GenerationModel => ({ _id: 'm', 
 const painter = (rest: Partial<GenerationModel>) =>
   model({ actions: ['generate', 'edit'], visualNovelReady: true, ...rest });
 
-test('a model that is gone gives way to the default one, and that to the first', () => {
+test('unavailable model is replaced by the default model, or by the first one if there is no default', () => {
   const models = [painter({ _id: 'a' }), painter({ _id: 'b', visualNovelDefault: true }), model({ _id: 'c' })];
   const chosen = (list: GenerationModel[], id?: string) =>
     findChosenAdaptationModel(list, 'newCharacter', { _autoCreateCharacterModelId: id })?._id;
@@ -28,7 +28,7 @@ test('a model that is gone gives way to the default one, and that to the first',
   ]);
 });
 
-test('a scene is drawn after up to three pictures of its cast, where those are billed', () => {
+test('price of a scene picture includes up to three reference images if the model bills them', () => {
   const references = { referenceImageConfig: { enabled: true, maxReferenceImages: 5 } };
   const billed = model({ costPerImage: 0.01, costPerInputImage: 0.005, ...references });
   const free = model({ costPerImage: 0.01, ...references });
@@ -39,7 +39,7 @@ test('a scene is drawn after up to three pictures of its cast, where those are b
   ]);
 });
 
-test('a changed picture is priced with the one before', () => {
+test('price of a character’s new look includes the input image', () => {
   const models = [painter({ costPerImage: 0.01, costPerInputImage: 0.005, markupPercent: 20 })];
   expect([getIllustrationPrice(models, 'newCharacter', {}), getIllustrationPrice(models, 'otherLook', {})]).toEqual([
     1.2, 1.8,
@@ -51,7 +51,9 @@ test.each<[GenerationModel, ChatSettings['ttsMode'], number]>([
   [model({ apiProvider: 'byteplus', outputCostPerSecond: 0.0001 }), 'narration', 1],
   [model({ apiProvider: 'byteplus', outputCostPerSecond: 0.0001 }), 'cinematic', 1.4],
   [model({ apiProvider: 'byteplus', outputCostPerSecond: 0.0001 }), 'audiobook', 2.3],
-])('%j reads a %s for %s', (speech, mode, credits) => expect(getNarrationPrice(speech, mode)).toBe(credits));
+])('narration by %j in %s mode costs %s credits', (speech, mode, credits) =>
+  expect(getNarrationPrice(speech, mode)).toBe(credits),
+);
 
 test.each<[Partial<GenerationModel>, number]>([
   [{ costPerTrack: 0.1, markupPercent: 30 }, 15.5],
@@ -89,7 +91,7 @@ test.each<[Partial<GenerationModel>, ChatSettings, number]>([
   [{ apiProvider: 'minimax', costPerSecond: 0.05, maxDuration: 30 }, { videoSceneDuration: 30 }, 170],
   // No model supports the resolution "8k".
   [{ ...tokens, resolution: '720p' }, { videoSceneResolution: '8k' }, 117.77],
-])('a scene by %j with %j costs %s', (video, settings, credits) =>
+])('video scene by %j with the settings %j costs %s credits', (video, settings, credits) =>
   expect(estimateVideoSceneMana(model(video), settings)).toBe(credits),
 );
 test('without a model, a video has no price', () => expect(estimateVideoSceneMana(undefined, {})).toBe(0));

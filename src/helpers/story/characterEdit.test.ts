@@ -23,7 +23,7 @@ const sheet = {
   activeAppearance: { _mediaId: 'coat' },
 };
 
-test('a reply that changes the sheet takes nothing that was typed', () => {
+test('unsaved edits are kept when a reply changes the character sheet', () => {
   const edit = startEdit('inventory', mo, sheet, schema);
   const [rope, lamp] = edit.now.inventory;
   const typed = { ...edit, now: { ...edit.now, inventory: [rope!, { ...lamp!, name: 'Red lamp' }, { name: '' }] } };
@@ -47,7 +47,7 @@ test('a reply that changes the sheet takes nothing that was typed', () => {
   });
 });
 
-test('what was only looked at follows the story, and is not touched', () => {
+test('unedited fields take over changes from the story and do not count as unsaved', () => {
   const edit = startEdit('stats', mo, sheet, schema);
   const next = followed(edit, { ...sheet, stats: [{ name: 'HP', base: 3 }], custom: 'Paid.' }, schema);
   expect(hasUnsavedCharacterEdit(next)).toBe(false);
@@ -58,7 +58,7 @@ test.each([
   ['notes of blanks are none', 'custom', { custom: '  ' }, undefined],
   ['notes go without the blanks around them', 'custom', { custom: ' Lost. ' }, 'Lost.'],
   ['other parts leave them', 'skills', { custom: 'typed elsewhere' }, 'Owes a song.'],
-] as const)('%s', (_, part, now, custom) => {
+] as const)('notes in a saved character sheet: %s', (_, part, now, custom) => {
   const edit = startEdit(part, mo, sheet, schema);
   const sent = characterSheetToSend({ ...edit, now: { ...edit.now, ...now } }, sheet);
   expect(sent.custom).toBe(custom);
@@ -79,7 +79,7 @@ test.each([
     { promptDescription: 'x' },
     { characterNote: 'Awake.' },
   ],
-])('of the words is sent %s; what another tab has changed stays', (_, now, typed, sent) => {
+])('saving character texts sends %s and keeps changes from another tab', (_, now, typed, sent) => {
   const edit = startEdit('description', mo, sheet, schema);
   const newest = { ...mo, promptDescription: 'A baron.', characterNote: 'Awake.', ...now };
   expect(characterTextsToSend({ ...edit, now: { ...edit.now, ...typed } }, newest)).toEqual(sent);

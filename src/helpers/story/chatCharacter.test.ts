@@ -17,7 +17,7 @@ const mo: ChatCharacter = { _id: 'mo', name: 'Mo', media, cover: { _id: 'face', 
 const ids = (character: ChatCharacter, view: Partial<Parameters<typeof listCharacterPictures>[1]> = {}) =>
   listCharacterPictures(character, { isLoadout: false, ...view }).pictures.map(({ _id }) => _id);
 
-test('a persona is found by the character that it was made of', () => {
+test('player’s persona is found by the ID of its original character', () => {
   const chat = {
     players: [{ _userId: 'me', character: { _id: 'nora' }, characterSnapshot: { _id: 'copy' } }],
     storylineSnapshot: { characterSnapshots: [mo] },
@@ -28,7 +28,7 @@ test('a persona is found by the character that it was made of', () => {
   expect(findChatCharacter(null, 'character', 'mo')).toBeUndefined();
 });
 
-test('a chat’s copy of a character changes the texts, and keeps the pictures', () => {
+test('merging a chat’s copy of a character updates its texts and keeps its pictures', () => {
   const shown = { ...mo, lockedMediaCounts: { foreground: 2 }, voices: [{ _id: 'low' }] };
   expect(mergeChatCharacter(shown, { _id: 'mo', name: 'Rosa', cover: mo.cover, media: [] })).toMatchObject({
     ...shown,
@@ -36,7 +36,7 @@ test('a chat’s copy of a character changes the texts, and keeps the pictures',
   });
 });
 
-test('hidden pictures show once it is known which of them are found', () => {
+test('hidden pictures are listed only when the counts of locked pictures are known', () => {
   expect(ids(mo)).toEqual(['face']);
   expect(ids({ ...mo, lockedMediaCounts: { foreground: 3 } })).toEqual(['face', 'scar']);
   expect(
@@ -44,7 +44,7 @@ test('hidden pictures show once it is known which of them are found', () => {
   ).toBe(3);
 });
 
-test('in the loadout the cover is what they look like by default', () => {
+test('loadout lists the cover as the default look unless another default is set', () => {
   const bare = listCharacterPictures({ ...mo, media: [media[0]!] }, { isLoadout: true });
   expect(bare).toMatchObject({ hasOutfits: false, pictures: [{ _id: 'face', isDefault: true, isCurrent: false }] });
   expect(listCharacterPictures(mo, { isLoadout: true }).currentId).toBe('coat');
@@ -52,14 +52,14 @@ test('in the loadout the cover is what they look like by default', () => {
   expect(ids({ ...mo, _defaultAppearanceMediaId: 'coat' }, { isLoadout: true })).toEqual(['coat']);
 });
 
-test('the picture that came last is looked at, and the cover when it has gone', () => {
+test('new or changed picture is found after an edit, and a missing picture is replaced by the cover', () => {
   const edited = { ...mo, media: [media[0]!, { ...media[1]!, url: 'red coat' }] };
   expect(findNewCharacterPicture(mo, edited)?._id).toBe('coat');
   expect(findNewCharacterPicture(mo, mo)).toBeUndefined();
   expect(findCharacterPicture(mo, 'gone')?._id).toBe('face');
 });
 
-test('a picture is drawn by the selected model, otherwise by the chat’s', () => {
+test('character picture uses the selected model, otherwise the one in the chat settings', () => {
   const models = ['first', 'second', 'editor'].map(_id => ({ _id, name: _id, model: _id }));
   const usual = { _id: 'usual', name: 'usual', model: 'grok-imagine-image' };
   const settings = { _mediaEditModelId: 'second', _autoCreateCharacterModelId: 'editor' };

@@ -15,7 +15,7 @@ beforeAll(warmTokenizer);
 const row = (more: Partial<CodexRow>): CodexRow => ({ ...createEmptyCodexRow('lore'), ...more });
 const whole = { title: 'Vael', description: 'Read in the north', hasText: true, content: 'Snow.' };
 
-test('an entry survives the editor, and the flags of its text win', () => {
+test('codex entry converted to an editor row and back takes its flags from its text', () => {
   const entry: CodexEntry = {
     slug: 'vael',
     title: 'Vael',
@@ -40,15 +40,15 @@ test.each<[string, Partial<CodexRow>, string | undefined]>([
   ['nothing to read', { ...whole, hasText: false, content: '' }, 'errNeedAsset'],
   ['a long text', { ...whole, content: 'fog '.repeat(1100) }, 'errContentTokens'],
   ['all that it needs', whole, undefined],
-])('a row with %s', (_what, more, key) => {
+])('validation of a codex row with %s', (_what, more, key) => {
   expect(findCodexRowProblem(row(more))?.key).toBe(key);
 });
 
-test('only a row without any words is no entry', () => {
+test('conversion to codex entries leaves out only empty rows', () => {
   expect(codexRowsToEntries([row({}), row({ content: 'Written before its title.', hasText: true })])).toHaveLength(1);
 });
 
-test('people are counted once, and not where they never join', () => {
+test('tokens of a codex character are counted once, and not for writable entries', () => {
   const ada = { _characterId: 'ada', tokens: 100 };
   const rows = [
     row({ ...whole, characters: [ada] }),
@@ -58,7 +58,7 @@ test('people are counted once, and not where they never join', () => {
   expect(countCodexCharacterTokens(rows)).toBe(100);
 });
 
-test('what is hidden can neither be discovered nor shown', () => {
+test('hidden codex entry cannot be unlockable, read out or a spoiler', () => {
   const hidden = { ...row({ unlockable: true, readOut: true, spoiler: true }), ...getCodexFlagChanges('hidden', true) };
   expect(hidden).toMatchObject({ hidden: true, unlockable: false, readOut: false, spoiler: false });
   expect({ ...hidden, ...getCodexFlagChanges('unlockable', true) }).toMatchObject({ hidden: false, unlockable: true });

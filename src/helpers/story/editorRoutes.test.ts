@@ -1,6 +1,6 @@
 import { draftIdOfRoute, getEditorRoute } from './editorRoutes';
 
-test('a new character of a story leads back to the editor that they were begun in', () => {
+test('draft ID of a new story character leads back to the editor where it was started', () => {
   const id = draftIdOfRoute('new', 'story-persona', '6b2c');
   expect(getEditorRoute('character', id)).toEqual({
     pathname: '/characters/[_characterId]/edit',

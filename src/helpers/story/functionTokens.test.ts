@@ -17,7 +17,7 @@ const setup = { functionsPrompt: 'Magic costs.', codex: [mill, journal], statSch
 
 beforeAll(warmTokenizer);
 
-test('a setup without functions costs nothing, and only what its functions read is counted', () => {
+test('token summary is 0 without functions, and otherwise counts only what the functions read', () => {
   expect(computeFunctionsTokenSummary(setup as never, catalogue).inContext).toBe(0);
   const names = { ...setup, toolSettings: [{ toolId: 'names', instruction: '' }] };
   const alone = computeFunctionsTokenSummary(names as never, catalogue);
@@ -42,6 +42,6 @@ test.each([
     '- Mood (enum: sad | glad)\n  Instruction: Rises.',
   ],
   [{ name: 'Note' }, '- Note (text)'],
-])('a stat is one line for the storyteller', (stat, line) => {
+])('stat is formatted for the storyteller’s prompt', (stat, line) => {
   expect(formatStatForPrompt(stat as never)).toBe(line);
 });

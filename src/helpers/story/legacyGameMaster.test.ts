@@ -8,7 +8,7 @@ const form = (more: Partial<ReturnType<typeof gameMasterToForm>> = {}) => ({
   ...more,
 });
 
-test('the common stat is never edited, and always saved first', () => {
+test('built-in stat Alive is left out of the form and always saved first', () => {
   const alive = { name: 'Alive', type: 'text', description: 'Mine' } as const;
   const opened = gameMasterToForm({ ...master, statSchema: [alive, hp] }, []);
   expect(opened.stats).toEqual([hp]);
@@ -29,6 +29,6 @@ test.each<[string, Parameters<typeof form>[0], string | null]>([
     { stats: [{ ...hp, type: 'enum', enumValues: [' '] }] },
     'Enum stat "HP" needs at least one value',
   ],
-])('%s', (_what, more, problem) => {
+])('validation of the game master form: %s', (_what, more, problem) => {
   expect(findGameMasterProblem(form(more))).toBe(problem);
 });

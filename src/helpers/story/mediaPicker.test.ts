@@ -38,6 +38,6 @@ test.each<[string, Partial<Storyline>, object]>([
     { _musicPlaylistIds: ['a'], musicPlaylists: [{ _id: 'a', trackCount: 12 }] as never },
     { tracks: 12, notes: 0, isActive: false },
   ],
-])('%s', (_what, storyline, expected) => {
+])('media offered to the storyteller are counted: %s', (_what, storyline, expected) => {
   expect(countMediaOfferedToStoryteller(storyline)).toMatchObject(expected);
 });

@@ -9,13 +9,13 @@ test.each([
   ['keeps a coat and a wound', [rope], [rope, coat], [rope, lamp], ['Rope', 'Red coat', 'Lamp']],
   ['takes what the story has taken', [rope, lamp], [rope, lamp, coat], [lamp], ['Lamp', 'Red coat']],
   ['leaves what the player has thrown away', [rope, lamp], [lamp], [rope, lamp, coat], ['Lamp', 'Red coat']],
-])('%s', (_, before, player, story, expected) => {
+])('merging the player’s and the story’s changes to an inventory %s', (_, before, player, story, expected) => {
   const sheet = (inventory: { name: string }[]) => ({ mo: { inventory } });
   const { mo } = mergeCharacterStates(sheet(before), sheet(player), sheet(story));
   expect(mo!.inventory!.map(({ name }) => name).sort()).toEqual([...expected].sort());
 });
 
-test('the newer change wins, and new characters are included', () => {
+test('story’s change wins a conflict with the player’s, and new characters are included', () => {
   const stats = (base: number) => [{ name: 'HP', base }];
   const merged = mergeCharacterStates(
     { mo: { stats: stats(10), custom: 'a' } },

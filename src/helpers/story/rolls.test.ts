@@ -15,11 +15,11 @@ it.each([
     [call('read_codex', { roll: 1 }), { id: 'x', name: 'roll_dice', result: '{' }],
     [],
   ],
-])('replays %s', (_name, calls, expected) => {
+])('replays dice rolls of tool calls: %s', (_name, calls, expected) => {
   expect(overlayRollsFromToolCalls(calls).map(({ roll }) => roll)).toEqual(expected);
 });
 
-it('replays the player’s throw with both dice of an advantage', () => {
+it('replays both dice of a player’s roll with advantage', () => {
   const [roll] = overlayRollsFromToolCalls(playerRollToToolCalls({ rolls: [{ roll: 17, dice: [3, 17] }] }));
   expect(roll).toMatchObject({ roll: 17, rolls: [3, 17] });
   expect(playerRollToToolCalls({ rolls: [] })).toEqual([]);

@@ -11,7 +11,7 @@ import {
 
 const row = (more: Partial<StatRow>): StatRow => ({ ...createEmptyStatRow(), name: 'HP', ...more });
 
-test('the example survives the editor and the clipboard', () => {
+test('example stats are unchanged by the editor and by copy and paste', () => {
   expect(rowsToStatSchema(EXAMPLE_STATS.map(statToRow))).toEqual(EXAMPLE_STATS);
   expect(rowsToStatSchema(parseCopiedStats(formatStatsForClipboard(EXAMPLE_STATS)).map(statToRow))).toEqual(
     EXAMPLE_STATS,
@@ -31,11 +31,11 @@ test.each<[string, StatRow, string | undefined]>([
   ['words and no name', row({ name: '', description: 'Hit points' }), 'errNeedName'],
   ['nothing written yet', row({ name: '' }), undefined],
   ['all in order', row({ min: '-5', max: '2.5', defaultValue: '0' }), undefined],
-])('%s', (_what, stat, key) => {
+])('validation of a stat: %s', (_what, stat, key) => {
   expect(findStatRowProblem(stat, [row({ name: 'MP' })])?.key).toBe(key);
 });
 
-test('a lower bound of 0 is none, and no upper bound stays none', () => {
+test('minimum of 0 and an empty maximum are left out of the stat schema', () => {
   expect(rowsToStatSchema([row({}), row({ min: '-5', max: '0' })])).toEqual([
     { name: 'HP', type: 'number', description: '' },
     { name: 'HP', type: 'number', description: '', min: -5, max: 0 },
@@ -43,7 +43,7 @@ test('a lower bound of 0 is none, and no upper bound stays none', () => {
 });
 
 test.each(['', 'HP 12', '{"stats":[{"name":"HP"}]}', '{"velmoraStatSchema":1,"stats":{"name":"HP"}}', 'null'])(
-  'what was copied elsewhere is no schema: %j',
+  'pasted text that is not a copied stat schema is ignored: %j',
   text => {
     expect(parseCopiedStats(text)).toEqual([]);
   },

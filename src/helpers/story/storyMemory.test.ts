@@ -40,11 +40,11 @@ it.each([
   [60, 0, 2],
   [100, 3, 1],
   [80, 4, 0],
-])('offers chapters for %s messages with %i chapters: %i', (messages, written, offered) => {
+])('offers new chapters for a chat with %s messages and %i chapters: %i', (messages, written, offered) => {
   expect(countChaptersReadyToSummarise(messages, chapters(written))).toBe(offered);
 });
 
-it('counts what is in use: an arc in place of its chapters, and nothing that is switched off', () => {
+it('counts the tokens of enabled summaries, with an arc in place of its chapters', () => {
   const all = [...chapters(6, { summaryTokens: 100 }), chapter(7, { summaryTokens: 100, disabled: true })];
   expect(countSummaryTokens(all, [])).toBe(600);
   expect(countSummaryTokens(all, [arc(1, 5, { summaryTokens: 150 })])).toBe(250);
@@ -67,7 +67,7 @@ const model: LlmModel = {
   prices: [{ inputCostPerMToken: 0.5, outputCostPerMToken: 1 }],
 };
 
-it('estimates a run by what each summary reads and writes', () => {
+it('estimates the cost of summaries from the tokens that the model reads and writes', () => {
   const settings = { summaryDetail: 'balanced' };
   // The model reads 3500 + 4 × 500 + 2500 tokens for the first chapter and 650 more for the second. It writes 650
   // tokens for each.
@@ -83,7 +83,7 @@ it('estimates a run by what each summary reads and writes', () => {
   expect([9.96, 12.34, 2].map(roundCostEstimate)).toEqual([10, 12, 2]);
 });
 
-it('has the chosen model write, else the one that is meant for it', () => {
+it('uses the chosen summary model, otherwise the default one', () => {
   const models = [
     { _id: '1', modelGroup: 'first', chapterReady: true },
     { _id: '2', modelGroup: 'usual', chapterReady: true, chapterDefault: true },

@@ -11,11 +11,11 @@ it.each([
   ['chosen where it was never offered', chat(null, { honorMode: true }), true, false],
   ['a text instead of the flag', chat('default-on', { honorMode: 'true' }), false, true],
   ['a story that has moved on', chat('default-off', {}, 2), false, false],
-])('knows honor mode: %s', (_name, info, is, changeable) => {
+])('detects honor mode and whether it can be changed: %s', (_name, info, is, changeable) => {
   expect([isHonorMode(info), honorModeChangeable(info)]).toEqual([is, changeable]);
 });
 
-it('counts an answered opening as progress', () => {
+it('does not allow changing honor mode after the player has answered the opening message', () => {
   const answered = { role: 'assistant', _triggerByMessageId: '1' } as Message;
   expect(honorModeChangeable(chat('default-on', {}), answered)).toBe(false);
 });
@@ -44,11 +44,11 @@ it.each([
   ['a broken result', told([end('{"ended"')]), null],
   ['a reply still being told', told([end({ ended: true })], { streaming: true }), null],
   ['the player', { ...told([end({ ended: true })]), role: 'user' } as Message, null],
-])('reads an ending: %s', (_name, message, expected) => {
+])('reads the story’s ending from a message: %s', (_name, message, expected) => {
   const ending = getEndingFromMessage(message);
   expect(ending && [ending.title, ending.endingType, ending.epilogue]).toEqual(expected);
 });
 
-it('colours unknown endings as neutral ones', () => {
+it('uses the colours of a neutral ending for an unknown ending type', () => {
   expect(endingTypeColors('odd')).toBe(endingTypeColors('neutral'));
 });

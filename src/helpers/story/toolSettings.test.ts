@@ -40,11 +40,11 @@ test.each<[string, ToolSetting, ToolSetting[]]>([
     setting('weather', { instruction: 'Rain.', enabledFunctions: ['rain'] }),
     [setting('weather', { instruction: 'Rain.' })],
   ],
-])('%s', (_what, held, stored) => {
+])('tool settings to save for %s', (_what, held, stored) => {
   expect(selectToolSettingsToSave([held], [codex, names, people])).toEqual(stored);
 });
 
-test('what the server adds later is off until the author wants it', () => {
+test('functions that the server later adds to the codex tool are off by default', () => {
   const later = tool('codex', ['read_codex', 'burn_codex']);
   expect(enabledFunctions(later, undefined)).not.toContain('burn_codex');
   expect(enabledFunctions(tool('story-ending', ['end_story', 'pause_story']), undefined)).toHaveLength(2);

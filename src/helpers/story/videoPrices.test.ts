@@ -19,12 +19,12 @@ test.each([
   ['720p', '16:9:1', [1284, 722]],
   ['720P', '16:9', null],
   ['constructor', '16:9', null],
-])('%s at %s is %j', (resolution, aspect, size) => {
+])('video size for the resolution %s and the aspect ratio %s is %j', (resolution, aspect, size) => {
   const dims = dimsForResolution(resolution, aspect);
   expect(dims && [dims.width, dims.height]).toEqual(size);
 });
 
-test('a size is shown as its resolution is called', () => {
+test('video size is shown with the nominal dimensions of its resolution', () => {
   const size = { width: 1284, height: 722, key: 'wide' };
   expect(displayPresetForResolution(size, '720p')).toEqual({ width: 1280, height: 720, key: 'wide' });
   expect(displayPresetForResolution(size, '4k')).toBe(size);
@@ -32,7 +32,7 @@ test('a size is shown as its resolution is called', () => {
   expect(displayPresetForResolution(exact, '720p')).toBe(exact);
 });
 
-test('seconds are billed as each provider does it', () => {
+test('billed seconds of input and output video depend on the provider', () => {
   const clip = { durationSeconds: 15, inputVideoSeconds: 15 };
   const bill = (apiProvider: string) => estimatePerSecondCostUsd({ apiProvider, costPerSecond: 0.05 }, clip);
   expect([bill('minimax'), bill('tokenhub')]).toEqual([0.75, 1.5]);
@@ -48,7 +48,7 @@ test('seconds are billed as each provider does it', () => {
   ).toEqual([0, 10, 12, 4]);
 });
 
-test('an input film has a rate of its own, and is never free', () => {
+test('input video has its own rate and is always billed', () => {
   const model = {
     costPerMillionTokens: 3,
     costPerMillionTokensWithVideoInput: 2,
@@ -62,7 +62,7 @@ test('an input film has a rate of its own, and is never free', () => {
   expect(led / alone).toBeCloseTo(25 / 15);
 });
 
-test('drafts need both of their sizes', () => {
+test('model supports drafts only if it offers both the draft and the final resolution', () => {
   const model = { apiProvider: 'byteplus', supportsDraft: true, resolutionOptions: ['480p', '1080p'] };
   expect(modelSupportsDraft(model)).toBe(true);
   expect(modelSupportsDraft({ ...model, resolutionOptions: ['480p'] })).toBe(false);

@@ -20,6 +20,6 @@ test.each([
     { characterSnapshots: [full], characters: [{ ...full, media: [] }] },
     { foregroundCount: 0 },
   ],
-])('a story with %s', (_what, story, expected) => {
+])('visual novel readiness of a story with %s', (_what, story, expected) => {
   expect(calculateVisualNovelReadiness(story)).toMatchObject(expected);
 });

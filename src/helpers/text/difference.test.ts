@@ -10,4 +10,6 @@ it.each([
   [before, `${before} and more`, `…${'a'.repeat(60)}`],
   ['', 'Something', ''],
   ['aaa', 'aa', 'aaa'],
-])('%s', (text, other, part) => expect(difference(text, other)).toBe(part));
+])('returns the part of a text around its difference from another: %s', (text, other, part) =>
+  expect(difference(text, other)).toBe(part),
+);

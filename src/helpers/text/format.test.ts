@@ -45,7 +45,7 @@ it.each([
   [formatPlaybackTime(125.7), '2:05'],
   [formatPlaybackTime(3600), '60:00'],
   [formatPlaybackTime(Number.NaN, '--'), '--'],
-])('shows %s', (shown, expected) => {
+])('formats numbers, amounts, sizes and durations: %s', (shown, expected) => {
   expect(shown).toBe(expected);
 });
 

@@ -7,6 +7,6 @@ test.each([
   ['<p style="background-color: white; padding: 4px; margin: 0">a</p>', '<p style="padding: 4px; margin: 0">a</p>'],
   ['style="color: red" is no tag', 'style="color: red" is no tag'],
   ['<p>1 < 2</p><b style="color:red">b</b>', '<p>1 < 2</p><b>b</b>'],
-])('%s', (page, shown) => {
+])('inline colours are removed from %s', (page, shown) => {
   expect(stripInlineColors(page)).toBe(shown);
 });

@@ -10,7 +10,7 @@ it.each([
   ['Japanese', '古いランプは何も言わなかった。葛\u{E0100}が'],
   ['emoji', '👩🏽‍❤️‍💋‍👩🏿👍🏽☺️'],
   ['marks', 'Ậ̃ e\u0301 '],
-])('parts a long line of %s where nobody sees it', (_, words) => {
+])('adds invisible break points to a long line of %s', (_, words) => {
   const text = words.repeat(50_000 / words.length);
   const parts = addLineBreakPoints(text).split(ZERO_WIDTH_NON_JOINER);
   expect(Math.max(...parts.map(({ length }) => length))).toBeLessThan(2500);
@@ -24,7 +24,7 @@ it.each([
   expect(seen.map(part => part.slice(-9))).toEqual([]);
 });
 
-it('leaves texts of short lines as they are, and finds a long one among them', () => {
+it('changes only texts that contain a very long line', () => {
   const lines = `${'ب'.repeat(990)}\n`.repeat(50);
   const endless = 'ب'.repeat(9000);
   const texts = [lines, `${lines}${endless}`, `${endless}\n${lines}`, `${lines}${endless}\n${lines}`];

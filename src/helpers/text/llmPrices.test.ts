@@ -21,14 +21,14 @@ it.each<[string, Partial<LlmModel>, number, number, number]>([
   expect(pricesPerMillionTokens(model, prices[0]!).input).toEqual({ value, list });
 });
 
-it('takes the tier and its own markup by the length of the context', () => {
+it('uses the price tier and the markup for the length of the context', () => {
   expect(pricesPerMillionTokens(llm({}), findPriceTier(llm({}), 500)!).output.value).toBe(1800);
   expect(pricesPerMillionTokens(llm({}), findPriceTier(llm({}), 501)!).output.value).toBe(4500);
   expect(findPriceTier(llm({ prices: [{ contextFrom: 10 }] }), 5)).toEqual({ contextFrom: 10 });
   expect(findPriceTier(llm({ prices: [] }), 5)).toBeUndefined();
 });
 
-it('rounds halves up, and fills a cache at the price of reading', () => {
+it('rounds halves up, and charges cache writes at the input price', () => {
   const { input, cacheRead, cacheWrite } = pricesPerMillionTokens(llm({ markupPercent: 0 }), {
     inputCostPerMToken: 0.01005,
     cacheReadCostPerMToken: 0,

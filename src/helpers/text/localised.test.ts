@@ -15,7 +15,7 @@ const story = {
   scenarios: [{ text: 'First' }],
 };
 
-it('reads the best copy of a field', () => {
+it('returns the translated field if there is one, otherwise the original', () => {
   expect(getLocalisedField(story, 'title')).toBe('');
   expect(getLocalisedField(story, 'plot')).toBe('Enredo');
   expect(getLocalisedField({ snapshot: story }, 'plot', 'snapshot')).toBe('Enredo');
@@ -24,7 +24,7 @@ it('reads the best copy of a field', () => {
   expect(getLocalisedField(null, 'title')).toBeUndefined();
 });
 
-it('fills names literally, and safely where they become markup', () => {
+it('inserts names into placeholders unchanged, and escapes them in HTML', () => {
   const player = { defaultCharacter: { name: "$& <img src=x onerror='a'> {{char}}" } };
   const text = '{{user}} meets {{char}}';
   expect(replaceUserPlainText(text, player, { name: 'Ann' })).toBe("$& <img src=x onerror='a'> {{char}} meets Ann");
@@ -49,7 +49,7 @@ it.each([
     '“Get in the boat, {{user}}.”\n\n*{{user}}* is late. “{{user}}?”',
     '“Get in the boat, you.”\n\n*You* is late. “You?”',
   ],
-])('speaks to a reader without a name: %s', (text, told) => {
+])('addresses a player without a name as “you”: %s', (text, told) => {
   expect(replaceUserPlainText(text, null, null, 'en')).toBe(told);
   expect(replaceUserPlainText(text, { defaultCharacter: { name: 'Ann' } }, null, 'en')).toContain('Ann');
 });
@@ -73,17 +73,17 @@ it.each([
   [model({ qualityConfig: { ...tiers, options: [] } }), { quality: 'high' }, 4],
   [model({ costPerImage: 0.0333, markupPercent: 50 }), {}, 5],
   [null, {}, 0],
-])('prices a picture of model %#', (priced, options, price) => {
+])('computes the price of a picture (case %#)', (priced, options, price) => {
   expect(getModelPrice(priced, options)).toBe(price);
 });
 
-it('leads bucket addresses to the media host', () => {
+it('rewrites storage bucket URLs to the media host', () => {
   const bucket = 'https://storage.googleapis.com/veskara-local/';
   expect(transformImageUrl(`${bucket}a%2Fb.jpg`)).toBe(`${MEDIA_URL}/a/b.jpg`);
   expect(transformImageUrl('https://other.example/a%2Fb.jpg')).toBe('https://other.example/a%2Fb.jpg');
 });
 
-it('knows a record id', () => {
+it('recognises valid record IDs', () => {
   expect(['ABCDEF0123456789abcdef01', 'ABCDEF0123456789abcdef0', 12].map(isValidObjectId)).toEqual([
     true,
     false,

@@ -4,7 +4,7 @@ import { getEngagementDepth, getReplayability, getUpdateStatus } from '@/helpers
 import { findContentFromOptionFromParam, findSortOptionFromParam } from '../flow/searchParams';
 import { getAvatarColor, messagePreviewText } from './markdownToPlainText';
 
-it('previews a message in one plain line', () => {
+it('converts a message to a plain text preview of one line', () => {
   const text = '# The **gate**\n<t>thinks\nhard</t>![map](a.png)<b>[opens](b)</b><br/>~slowly~ `now`';
   expect(messagePreviewText(text)).toBe('The gate opens slowly now');
   expect(messagePreviewText(undefined)).toBe('');
@@ -14,7 +14,7 @@ const SECOND = 1000;
 const HOUR = 3600 * SECOND;
 const DAY = 24 * HOUR;
 
-describe('with a stopped clock', () => {
+describe('with a fixed current time', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-10T18:30:00Z') }));
   afterEach(() => jest.useRealTimers());
 
@@ -29,20 +29,20 @@ describe('with a stopped clock', () => {
     [31 * DAY, '4w ago'],
     [32 * DAY, 'Feb 6'],
     [350 * DAY, 'Mar 25, 2025'],
-  ])('%i ms ago reads %s', (age, expected) => {
+  ])('shows a time %i ms ago as %s', (age, expected) => {
     expect(timeAgo(Date.now() - age)).toBe(expected);
   });
 
-  it('reads nothing for a date that is none', () => {
+  it('returns an empty text for an invalid date', () => {
     expect([timeAgo(null), timeAgo('soon')]).toEqual(['', '']);
   });
 
-  it('counts leaderboard days at UTC+8', () => {
+  it('returns leaderboard dates in UTC+8', () => {
     expect(momentGMT8().format('YYYY-MM-DD HH:mm')).toBe('2026-03-11 02:30');
   });
 });
 
-it('labels and asks for whole days', () => {
+it('formats a date range, and requests whole days', () => {
   const startDate = new Date(2025, 0, 5, 13);
   const endDate = new Date(2025, 1, 1, 9);
   const t = (key: string) => key;
@@ -55,7 +55,7 @@ it('labels and asks for whole days', () => {
   });
 });
 
-it('grades at the thresholds', () => {
+it('grades engagement and replayability at their thresholds', () => {
   const labels = [getEngagementDepth(40), getEngagementDepth(39.9), getReplayability(2), getReplayability(0)];
   expect(labels.map(grade => grade.label.replace('stats.', ''))).toEqual([
     'engagementModerate',
@@ -70,23 +70,23 @@ it.each([
   [{ version: 1 }, { version: 2 }, 'outdated'],
   [{ version: 2 }, { version: 2, deleted: true }, 'unknown'],
   [undefined, undefined, 'unknown'],
-])('compares %j with %j', (snapshot, current, expected) => {
+])('determines the update status of the snapshot %j against the current version %j', (snapshot, current, expected) => {
   expect(getUpdateStatus(snapshot, current).updateStatus).toBe(expected);
 });
 
-it('gives a name its own colour', () => {
+it('chooses an avatar colour by name, or by index without a name', () => {
   expect(getAvatarColor('Ann', 5)).toBe(getAvatarColor('', 3));
   expect(getAvatarColor('', 7)).toBe(getAvatarColor('', 1));
 });
 
-it('finds the search choice behind a query', () => {
+it('returns the search option for a URL parameter, or the default one', () => {
   expect(findSortOptionFromParam('calendarMessageCount')).toBe('Trending Messages');
   expect(findSortOptionFromParam('toString')).toBe('Relevance');
   expect(findContentFromOptionFromParam('week')).toBe('Last Week');
   expect(findContentFromOptionFromParam(undefined)).toBe('All Time');
 });
 
-it('keeps the order of a date within a text that runs from right to left', () => {
+it('keeps dates left-to-right in right-to-left languages', () => {
   const direction = jest.spyOn(i18n, 'dir').mockReturnValue('rtl');
   expect(formatDate(new Date(2027, 0, 1), 'DD MMM YYYY')).toBe('\u206601 Jan 2027\u2069');
   direction.mockRestore();

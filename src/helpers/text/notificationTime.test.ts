@@ -12,6 +12,6 @@ test.each([
   ['2026-07-14T12:05:00', '1s ago'],
   ['never', ''],
   [undefined, ''],
-])('a notice of %s came %s', (createdAt, shown) => {
+])('notification created at %s shows the time as %s', (createdAt, shown) => {
   expect(formatNotificationTime(createdAt, dayjs('2026-07-14T12:00:00'))).toBe(shown);
 });

@@ -34,6 +34,6 @@ it.each<[string, LlmModel | GenerationModel | undefined, PricedModelUse, number]
     { kind: 'speech', mode: 'cinematic' },
     0.113,
   ],
-])('prices %s', (_what, priced, use, price) => {
+])('computes the price of model use: %s', (_what, priced, use, price) => {
   expect(priceOfModelUse(priced, use)).toBe(price);
 });

@@ -16,6 +16,6 @@ it.each([
   ['', 20, ''],
   // A long text without sentences is cut, because the browser would lay out all of it.
   ['a'.repeat(9999), 20, 'a'.repeat(200)],
-])('keeps of %j what %i letters hold', (text, letters, kept) => {
+])('shortens %j to the whole sentences that fit into about %i characters', (text, letters, kept) => {
   expect(takeSentencesThatFit(text, letters)).toBe(kept);
 });

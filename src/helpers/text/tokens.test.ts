@@ -3,7 +3,7 @@ import { runInNewContext } from 'node:vm';
 import { measureCpuMs } from '../../../scripts/cpuTime';
 import { countTokens, countTokensWithinTimeLimit, TokenCountTimeoutError, tokenizer, warmTokenizer } from './tokens';
 
-test('texts are counted once the encoder is there, markers of a model included', async () => {
+test('tokens are counted as 0 until the encoder has loaded, and special tokens count as plain text', async () => {
   const told = jest.fn();
   tokenizer.subscribe(told);
   expect([countTokens(''), countTokens('hello world')]).toEqual([0, 0]);
@@ -13,7 +13,7 @@ test('texts are counted once the encoder is there, markers of a model included',
   expect(countTokens('<|endoftext|>')).toBeGreaterThan(1);
 });
 
-test('a key that was held down, or a text without blanks, is counted as fast as any other', async () => {
+test('tokens of repeated characters and of texts without spaces are counted quickly', async () => {
   await warmTokenizer();
   const cost = await measureCpuMs(() => {
     for (const run of ['a', 'ab', ' ', '\n', '=', '「', '語']) {
@@ -24,7 +24,7 @@ test('a key that was held down, or a text without blanks, is counted as fast as 
   expect(countTokens(`${'a'.repeat(300)} hello world`)).toBe(countTokens('a'.repeat(300)) + 2);
 });
 
-test('a long text that is saved again and again does not stay in memory each time', async () => {
+test('counting the tokens of a long, repeatedly edited text does not leak memory', async () => {
   await warmTokenizer();
   const page = 'The fog knows every name in the harbour, and says none of them.\n'.repeat(8000);
   const collect = collector();
@@ -42,7 +42,7 @@ const lettersOf = (length: number) =>
     '',
   );
 
-test('what others would wait for too long is counted elsewhere, and comes with the next try', async () => {
+test('slow token count times out with the uncounted pieces, and a retry uses their counts', async () => {
   await warmTokenizer();
   const text = `${lettersOf(300_000)}\nThe ferry leaves at nine.\n`;
   const tryWith = (counted: ReadonlyMap<string, number>) => {

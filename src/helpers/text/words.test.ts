@@ -7,4 +7,6 @@ test.each([
   ['1st of May', '1st Of May', '1st-of-may'],
   ['雨宿り', '雨宿り', '雨宿り'],
   ['', '', ''],
-])('%s', (text, title, slug) => expect([startCase(text), kebabCase(text)]).toEqual([title, slug]));
+])('conversion to title case and to a slug: %s', (text, title, slug) =>
+  expect([startCase(text), kebabCase(text)]).toEqual([title, slug]),
+);

@@ -23,7 +23,7 @@ test.each([
   ['.', '.', '.', 0],
   ['.5', '.', '.5', 0.5],
   ['50.', '.', '50.', 50],
-])('reads %j as people write it who set off cents by %j', (typed, sign, digits, dollars) => {
+])('typed amount %j is parsed with the decimal separator %j', (typed, sign, digits, dollars) => {
   expect(cleanTypedAmount(typed, sign)).toBe(digits);
   expect(parseDollars(digits)).toBe(dollars);
 });
@@ -34,6 +34,6 @@ test.each([
   ['12,5.0', '12,50'],
   ['1,000', '1000'],
   ['12', '12'],
-])('of %j, no more than the cents stay', (typed, digits) => {
+])('typed amount %j keeps at most two decimal places', (typed, digits) => {
   expect(cleanTypedAmountWithCents(typed, '.')).toBe(digits);
 });

@@ -16,11 +16,11 @@ it.each([
   [19.99, terms, [2000, 0, 0]],
   [10, { ...terms, usdPer100Arcane: 0.8 }, [1251, 0, 0]],
   [60, { ...terms, bonusTiers: tiers.toReversed() }, [6001, 600, 0.1]],
-])('quotes %s dollars', (amount, asked, [arcane, bonusArcane, bonusRate]) => {
+])('calculates the credits and the bonus for %s dollars', (amount, asked, [arcane, bonusArcane, bonusRate]) => {
   expect(quoteCustomTopup(amount, asked)).toEqual({ arcane, bonusArcane, bonusRate });
 });
 
-it('makes a product of an amount, and prices it in dollars and ringgit', () => {
+it('creates a top-up product for a custom amount, and formats prices in ringgit', () => {
   const custom = buildCustomTopupProduct(25, terms);
   expect([custom.balance, custom.offer]).toEqual([
     { $numberDecimal: '25.01' },
@@ -41,11 +41,11 @@ it.each([
   ['https://a.example/stores?orderId=o', null],
   ['https://b.example/store?orderId=o', null],
   ['bank://pay', null],
-])('recognises the way back: %s', (url, found) => {
+])('recognises a return from the checkout: %s', (url, found) => {
   expect(parseCheckoutReturn(url, home)).toEqual(found);
 });
 
-it('offers the ways to pay that it knows, and always the card', async () => {
+it('offers the known payment methods, or a card if there are none', async () => {
   const offer = async (options: object[]) =>
     (await fetchRevenueMonsterOptions({ get: async () => ({ data: { options } }) as never }, key => key)).options;
   expect(
@@ -63,13 +63,16 @@ it.each([
   [7, true, 1, 7, undefined],
   [7, false, 8, 0, 8],
   [9, true, 8, 2, undefined],
-])('shows the week of a streak of %i, claimed today: %s', (currentStreak, hasCheckedInToday, first, claimed, today) => {
-  const week = listCheckInWeek({ currentStreak, hasCheckedInToday });
-  const found = [week[0]!.day, week.filter(day => day.claimed).length, week.find(({ isToday }) => isToday)?.day];
-  expect([week.length, ...found]).toEqual([7, first, claimed, today]);
-});
+])(
+  'shows the check-in week for a streak of %i, with today claimed: %s',
+  (currentStreak, hasCheckedInToday, first, claimed, today) => {
+    const week = listCheckInWeek({ currentStreak, hasCheckedInToday });
+    const found = [week[0]!.day, week.filter(day => day.claimed).length, week.find(({ isToday }) => isToday)?.day];
+    expect([week.length, ...found]).toEqual([7, first, claimed, today]);
+  },
+);
 
-it('counts down to four in the afternoon, UTC', () => {
+it('counts down to the next check-in reset at 16:00 UTC', () => {
   const left = (time: string) => formatCountdown(nextCheckInResetTime(Date.parse(time)) - Date.parse(time));
   expect([left('2026-01-01T15:59:30Z'), left('2026-01-01T16:00:00Z'), left('2026-01-01T10:56:51Z')]).toEqual([
     '30s',

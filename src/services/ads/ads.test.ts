@@ -29,7 +29,7 @@ function fakeService(
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => jest.restoreAllMocks());
 
-describe('the consent', () => {
+describe('ads consent', () => {
   const failure = new Error('offline');
   it.each([
     ['given', fakeService(), { canRequestAds: true, consentStatus: 'OBTAINED', error: null }],
@@ -40,7 +40,7 @@ describe('the consent', () => {
     ],
     ['given before, and not to be had now', fakeService(undefined, failure), { canRequestAds: true, error: failure }],
     ['not to be read', fakeService(failure), { canRequestAds: false, error: failure }],
-  ])('is %s', async (_, { service, calls }, outcome) => {
+  ])('is requested once, and ads are allowed only if it was given: %s', async (_, { service, calls }, outcome) => {
     const consent = createAdsConsent(async () => service);
     await Promise.all([consent.start(), consent.start()]);
     expect(consent.get()).toMatchObject({ isConsentReady: true, isLoading: false, ...outcome });
@@ -54,7 +54,7 @@ describe('the consent', () => {
     expect(consent.get()).toMatchObject({ isConsentReady: true, canRequestAds: false, isLoading: false });
   });
 
-  it('is forgotten when it is reset, and explained only where there is something to explain', async () => {
+  it('is cleared by a reset, and shows the privacy form only if there are privacy options', async () => {
     const { service, calls } = fakeService();
     const consent = createAdsConsent(async () => service);
     await consent.start();
@@ -65,7 +65,7 @@ describe('the consent', () => {
   });
 });
 
-it('tells of an ad by the name of its kind, and loads the next one when it was closed', () => {
+it('reports ad events by ad type, and loads the next ad after one was closed', () => {
   let tell: (moment: AdEventName, details?: unknown) => void = () => {};
   let loads = 0;
   const events: unknown[] = [];
@@ -108,6 +108,6 @@ it.each([
   ['rewarded', { userId: 'u', ssvOptions: { ad_type: 'mine' } }, { userId: 'u', ad_type: 'mine', customData: '{}' }],
   ['rewarded', { ssvOptions: { a: 1 }, customData: { b: 2 } }, { a: 1 }],
   ['interstitial', { userId: 'u' }, undefined],
-] as const)('vouches for an ad of the kind "%s" with %j', (kind, given, sent) =>
+] as const)('creates the server verification options of a "%s" ad from %j', (kind, given, sent) =>
   expect(createAdVerificationOptions(kind, given)).toEqual(sent),
 );

@@ -60,7 +60,7 @@ afterEach(() => {
   for (const close of closers.splice(0)) close();
 });
 
-test('a turn fills the form as it goes, and its price is counted once', async () => {
+test('assistant’s reply applies its form changes and adds its cost once', async () => {
   const done: AgentAction[] = [];
   show('form', { getContext: () => ({ name: 'Mo' }), applyAction: action => done.push(action) });
   expect(sendMessageToAssistant('  ')).toBe(false);
@@ -100,7 +100,7 @@ test('a turn fills the form as it goes, and its price is counted once', async ()
   expect(newest().body.sessionId).toBe('s1');
 });
 
-test('she answers one message at a time, wherever she was asked', () => {
+test('assistant answers only one message at a time across all screens', () => {
   show('form');
   sendMessageToAssistant('One');
   expect(sendMessageToAssistant('Two')).toBe(false);
@@ -114,7 +114,7 @@ test('she answers one message at a time, wherever she was asked', () => {
 test.each([
   ['a new chat', () => startNewAssistantChat('form'), ['Hi!']],
   ['a screen that was left', () => deleteAssistantChat('form'), []],
-])('no late word reaches %s', async (_name, begin, texts) => {
+])('late events of a previous assistant reply do not reach %s', async (_name, begin, texts) => {
   let finish = () => {};
   const applied = new Promise<void>(resolve => {
     finish = resolve;
@@ -162,7 +162,7 @@ test.each<[string, (stream: Opened) => void, object, object | null]>([
     {},
     poor,
   ],
-])('a turn that %s ends at once, keeps what was told and can be tried again', (_name, happen, told, dialog) => {
+])('assistant reply that %s ends at once, keeps its text and allows another message', (_name, happen, told, dialog) => {
   show('form');
   sendMessageToAssistant('Who am I?');
   newest().send({ type: 'delta', text: 'Well' });

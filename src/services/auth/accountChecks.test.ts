@@ -16,7 +16,7 @@ const good = {
 };
 const same = (password: string) => ({ password, confirmation: password });
 
-describe('what may be wrong with a form', () => {
+describe('account form validation', () => {
   it.each([
     ['nothing', REGISTER_FORM_CHECKS, {}, null],
     ['a code for another address', REGISTER_FORM_CHECKS, { codeSentTo: 'bo@example.com' }, 'code'],
@@ -26,7 +26,7 @@ describe('what may be wrong with a form', () => {
     ['seven characters for a reset', RESET_PASSWORD_FORM_CHECKS, same('secret1'), 'password'],
     ['the first of two', BIND_ACCOUNT_FORM_CHECKS, { email: 'ada', code: '' }, 'email'],
     ['a blank before the address', EMAIL_CODE_FORM_CHECKS, { email: ' ada@example.com' }, 'email'],
-  ] as const)('%s', (_, checks, changes, field) => {
+  ] as const)('returns the first invalid field, if any: %s', (_, checks, changes, field) => {
     expect(findFormErrors({ ...good, ...changes }, checks as typeof REGISTER_FORM_CHECKS)[0]?.[0] ?? null).toBe(field);
   });
 });

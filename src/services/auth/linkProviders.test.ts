@@ -19,7 +19,7 @@ const withStepUp = createStepUpAuthentication({
   askSecondFactor: () => Promise.reject(new StepUpCancelled()),
 } as Parameters<typeof createStepUpAuthentication>[0]);
 
-describe('adding a way to sign in', () => {
+describe('adding a sign-in method', () => {
   function setUp(linkEmail: () => Promise<void> = async () => {}) {
     const server = createFakeChatServer();
     const told: string[] = [];
@@ -28,7 +28,7 @@ describe('adding a way to sign in', () => {
     return { server, told, account, links: createSignInMethodLinker({ api: server.client, account, say, withStepUp }) };
   }
 
-  test('a password is sent once, however often it is pressed', async () => {
+  test('password is sent only once when it is submitted twice', async () => {
     let answer = () => {};
     const { links, account, told } = setUp(() => new Promise(resolve => (answer = resolve)));
     const first = links.linkEmail('open sesame');
@@ -44,7 +44,7 @@ describe('adding a way to sign in', () => {
   test.each([
     ['refused', { status: 400, message: 'Too short' }, false, 'error: Too short'],
     ['taken, but opens no session here', new SignInRequiredError('lost'), true, expect.stringMatching(/^warning: /)],
-  ])('a password that is %s says so', async (_, error, isSet, said) => {
+  ])('new password that is %s shows a matching message', async (_, error, isSet, said) => {
     const { links, told } = setUp(() => Promise.reject(error));
     expect([await links.linkEmail('open sesame'), told]).toEqual([isSet, [said]]);
     expect(links.isLinkingEmail()).toBe(false);
@@ -53,14 +53,21 @@ describe('adding a way to sign in', () => {
   test.each([
     [null, false, 'authModalVisible'],
     [{ ...ada, email: undefined }, true, 'bindAccountModalVisible'],
-  ] as const)('whoever has no address is led to one before anything is sent', async (user, isKnown, dialog) => {
-    store.dispatch(setCurrentUser(user));
-    const { links, account } = setUp();
-    expect([links.requireUser(), links.requireAddress(), await links.linkEmail('x')]).toEqual([isKnown, false, false]);
-    expect([Boolean(app()[dialog]), account.linkEmail.mock.calls]).toEqual([true, []]);
-  });
+  ] as const)(
+    'user without an account or email address sees the matching dialog before anything is sent',
+    async (user, isKnown, dialog) => {
+      store.dispatch(setCurrentUser(user));
+      const { links, account } = setUp();
+      expect([links.requireUser(), links.requireAddress(), await links.linkEmail('x')]).toEqual([
+        isKnown,
+        false,
+        false,
+      ]);
+      expect([Boolean(app()[dialog]), account.linkEmail.mock.calls]).toEqual([true, []]);
+    },
+  );
 
-  test('says how the owner of a taken social account signs in, each way once', async () => {
+  test('message for a social account already in use lists its owner’s sign-in methods without duplicates', async () => {
     const { server, told, links } = setUp();
     const code = 'auth/account-exists-with-different-credential';
     void links.social.onError('facebook', { code, customData: { email: 'bo+1@example.com' } });
@@ -76,7 +83,7 @@ describe('adding a way to sign in', () => {
   });
 });
 
-describe('taking a social account off', () => {
+describe('unlinking a social account', () => {
   async function unlink(error?: object, found?: string[]) {
     const linked = (ids: string[]) => ({
       ...ada,
@@ -109,7 +116,7 @@ describe('taking a social account off', () => {
     ['is lost, and nothing can be looked up', LOST, undefined, 'Network Error'],
     ['is refused', { status: 400, message: 'One way has to stay.' }, ['google.com'], 'One way has to stay.'],
     ['is given up at the proof', { data: 'STEP_UP_REQUIRED' }, undefined, 'step-up cancelled'],
-  ])('tells the truth when it %s', async (_, error, found, result) => {
+  ])('actual result is reported when the request %s', async (_, error, found, result) => {
     expect(await unlink(error, found)).toEqual([result, result === 'unlinked' ? 1 : 0]);
   });
 });

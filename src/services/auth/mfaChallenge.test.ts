@@ -5,7 +5,7 @@ const offered = (methods: string[] | undefined, passkeysWork: boolean, wantsReco
     .filter(([, isOffered]) => isOffered)
     .map(([way]) => way);
 
-describe('ways to answer for the second factor', () => {
+describe('available second-factor methods', () => {
   it.each([
     [['totp'], true, false, ['code']],
     [['totp', 'passkey'], true, false, ['passkey', 'code']],
@@ -14,7 +14,10 @@ describe('ways to answer for the second factor', () => {
     [['passkey'], true, true, ['passkey', 'recovery', 'code']],
     [['passkey'], false, false, ['passkeyElsewhere', 'recovery', 'code']],
     [undefined, true, false, []],
-  ])('%j with passkeys %s and recovery %s', (methods, passkeysWork, wantsRecovery, ways) => {
-    expect(offered(methods, passkeysWork, wantsRecovery)).toEqual(ways);
-  });
+  ])(
+    'returns the methods for %j with passkey support: %s, recovery requested: %s',
+    (methods, passkeysWork, wantsRecovery, ways) => {
+      expect(offered(methods, passkeysWork, wantsRecovery)).toEqual(ways);
+    },
+  );
 });

@@ -59,8 +59,8 @@ function setUp({
 
 const bo = { email: 'bo@example.com', password: 'open sesame', code: '1' };
 
-describe('the ways into an account', () => {
-  it('sends names in lower case and passwords as they are, and keeps a session on phones alone', async () => {
+describe('sign-in methods', () => {
+  it('sends usernames in lower case and passwords unchanged, and saves a session only on phones', async () => {
     const typed = { usernameOrEmail: 'Ada@Example.COM', password: ' Pass ' };
     const phone = setUp();
     expect(await phone.ways.completeLogin(await phone.ways.login(typed))).toBe('ada');
@@ -83,7 +83,7 @@ describe('the ways into an account', () => {
     ['auth/register', ways => ways.register({ username: 'bo', ...bo })],
     ['auth/linkEmail', ways => ways.linkEmail(bo.email, bo)],
     ['auth/resetPassword', ways => ways.resetPassword(bo)],
-  ])('finds the password that %s has set without an answer', async (path, set) => {
+  ])('signs in with the new password when %s is retried after a lost response', async (path, set) => {
     const refused = { status: 400, message: 'This was done before.' };
     const lost = { code: 'ERR_NETWORK' };
     const { ways, calls } = setUp({ refusals: { [path]: [refused, lost, refused] } });
@@ -97,14 +97,14 @@ describe('the ways into an account', () => {
   it.each([
     [4, 'sign-up event'],
     [5, 'login event'],
-  ])('takes a social account whose sign-ins lie %s seconds apart for a %s', async (apart, event) => {
+  ])('reports a social sign-in %s seconds after the account was created as a %s', async (apart, event) => {
     const { ways, calls } = setUp({ apart });
     await ways.signInWith('google');
     expect(calls[0]).toEqual([event, 'google']);
     expect(calls.at(-1)?.[0]).toBe('save');
   });
 
-  it('remembers that a guest was one, and lets a half-finished link be finished', async () => {
+  it('links a provider to a guest account, and accepts a provider that is already linked', async () => {
     const guest = setUp({ isAnonymous: true, refusals: { 'auth/providers': [{ code: 'ERR_NETWORK' }] } });
     expect(await guest.ways.linkWith('google')).toBe(true);
     await guest.ways.completeLink('google', true, action => action(null, {}));

@@ -37,8 +37,8 @@ function setUp({ linked = [] as string[], passwords = [] as (string | null)[], r
   return { withStepUp, asked };
 }
 
-describe('protected operations', () => {
-  it('asks for one proof only: a second refusal is the answer', async () => {
+describe('step-up authentication', () => {
+  it('asks for the second factor only once, and rejects if the operation is refused again', async () => {
     const { runs, action } = operation(refusal('STEP_UP_REQUIRED'), refusal('STEP_UP_REQUIRED', { again: true }));
     await expect(setUp().withStepUp(action)).rejects.toMatchObject({ again: true });
     expect(runs).toEqual([
@@ -59,7 +59,7 @@ describe('protected operations', () => {
     expect(asked).toEqual([null, 'WRONG_PASSWORD', 'closed']);
   });
 
-  it('asks the first linked provider where there is no password', async () => {
+  it('requires a new sign-in with a linked provider if the account has no password', async () => {
     const linked = ['facebook.com', 'apple.com'];
     const again = () => operation(refusal('REAUTH_REQUIRED'), 'done').action;
     const { withStepUp, asked } = setUp({ linked });

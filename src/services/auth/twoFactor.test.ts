@@ -48,8 +48,8 @@ async function open(answers: Record<string, Answer[]>, { linked = [] as string[]
   return { dialog, provider, sent, told, view: () => dialog.state.get().view.name };
 }
 
-describe('the settings of the second factor', () => {
-  it('asks for the password as often as it is wrong, and sends it until the authenticator is on', async () => {
+describe('two-factor settings', () => {
+  it('asks again after a wrong password, and sends it with each step of the authenticator setup', async () => {
     const { dialog, sent, told, view } = await open({
       status: [NOTHING, NOTHING, AUTHENTICATOR],
       'totp/setup': [
@@ -83,7 +83,7 @@ describe('the settings of the second factor', () => {
     });
   });
 
-  it('says so when the authenticator is on, and the answer with the recovery codes was lost', async () => {
+  it('tells the user when the authenticator is on but the response with the recovery codes was lost', async () => {
     const { dialog, told, view } = await open({
       status: [NOTHING, NOTHING, AUTHENTICATOR],
       'totp/setup': [{ secret: 'ABC' }],
@@ -96,7 +96,7 @@ describe('the settings of the second factor', () => {
     expect([view(), told]).toEqual(['main', ['said WRONG_CODE', 'changed', 'twoFactor.codesLost']]);
   });
 
-  it('wants a proof for every change of an account that has a factor, and runs the change once with it', async () => {
+  it('requires the second factor for every change, and runs the change once with the new token', async () => {
     const { dialog, sent, told, view } = await open({
       status: [AUTHENTICATOR],
       'step-up': [{ mfaToken: 'm', methods: ['totp'] }],
@@ -116,7 +116,7 @@ describe('the settings of the second factor', () => {
     expect(told).toEqual(['said STEP_UP_REQUIRED', 'changed', 'twoFactor.passkeyRemoved']);
   });
 
-  it('tests a new passkey before it counts, and lets the user remove it', async () => {
+  it('enables a new passkey only after it is confirmed, and lets the user abandon it', async () => {
     const { dialog, sent, told, view } = await open({
       status: [NOTHING],
       'passkey/register/verify': [{ confirmationRequired: true, credentialId: 'c' }],
@@ -149,14 +149,17 @@ describe('the settings of the second factor', () => {
     ['the first provider in order', ['facebook.com', 'google.com'], '', 'totp', ['google.com']],
     ['a dismissed provider', ['google.com'], 'cancelled', 'main', ['google.com', 'twoFactor.reauthCancelled']],
     ['nobody to ask', [], '', 'main', ['said REAUTH_REQUIRED']],
-  ])('without a password a fresh sign-in is had from a provider: %s', async (_, linked, reauthFails, view, told) => {
-    const setup = [refusal('REAUTH_REQUIRED'), { secret: 'ABC' }];
-    const opened = await open({ status: [NOTHING], 'totp/setup': setup }, { linked, reauthFails });
-    await opened.dialog.setUpTotp();
-    expect([opened.view(), opened.told]).toEqual([view, told]);
-  });
+  ])(
+    'requires a new sign-in with a linked provider if the account has no password: %s',
+    async (_, linked, reauthFails, view, told) => {
+      const setup = [refusal('REAUTH_REQUIRED'), { secret: 'ABC' }];
+      const opened = await open({ status: [NOTHING], 'totp/setup': setup }, { linked, reauthFails });
+      await opened.dialog.setUpTotp();
+      expect([opened.view(), opened.told]).toEqual([view, told]);
+    },
+  );
 
-  it('does not wait for a provider’s window that was closed, and forgets it when something else was begun', async () => {
+  it('stops waiting for a provider’s window when the user returns, and ignores its late result', async () => {
     const setup = [refusal('REAUTH_REQUIRED'), { secret: 'ABC' }];
     const { dialog, provider, sent, view } = await open(
       { status: [NOTHING], 'totp/setup': setup },

@@ -56,7 +56,7 @@ function setUp({ isSure = true, mayLeave = true } = {}) {
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a press on a branch plays it, once however often it is pressed, and only when the old one may be left', async () => {
+test('branch opens once when pressed twice, and only if the current branch may be left', async () => {
   const { actions, told, row } = setUp();
   await Promise.all([actions.open(row('c')), actions.open(row('c'))]);
   expect(told).toEqual(['leave', 'enter c']);
@@ -72,18 +72,21 @@ test.each<[string, 'answer' | 'refuse', unknown, string | null, string, string[]
   ['refused', 'refuse', REFUSED, null, 'archived', ['Not today']],
   ['lost on the way back', 'refuse', LOST, 'hot', 'hot', []],
   ['lost on the way there', 'refuse', LOST, 'archived', 'archived', ['Network Error']],
-])('a branch that is brought back shows where it is: %s', async (_, how, what, found, status, said) => {
-  const { actions, told, row, reply } = setUp();
-  const done = actions.open(row('b'));
-  await flushPromises();
-  expect(row('b').archiveStatus).toBe('restoring');
-  await reply('POST', `${PATH}/b/restore`, how, what);
-  if (found) await reply('GET', `${PATH}/b/status`, 'answer', { archiveStatus: found });
-  await done;
-  expect([row('b').archiveStatus, told]).toEqual([status, said]);
-});
+])(
+  'archived branch shows its actual status after a restore request that was %s',
+  async (_, how, what, found, status, said) => {
+    const { actions, told, row, reply } = setUp();
+    const done = actions.open(row('b'));
+    await flushPromises();
+    expect(row('b').archiveStatus).toBe('restoring');
+    await reply('POST', `${PATH}/b/restore`, how, what);
+    if (found) await reply('GET', `${PATH}/b/status`, 'answer', { archiveStatus: found });
+    await done;
+    expect([row('b').archiveStatus, told]).toEqual([status, said]);
+  },
+);
 
-test('the chat is left with the branch that is played, once that is on its way into the archive', async () => {
+test('chat closes only when the server accepts archiving the open branch', async () => {
   const { actions, row, reply } = setUp();
   void actions.archive(row('a'));
   await reply('POST', `${PATH}/a/archive`, 'refuse', REFUSED);
@@ -111,7 +114,7 @@ test.each<[string, string, [('answer' | 'refuse')?, unknown?][], string[]]>([
     ['leave true', 'enter c'],
   ],
   ['one that has to stay', 'a', [['refuse', REFUSED]], ['Not today']],
-])('deletes %s, and goes on where there is something to play', async (_, id, replies, expected) => {
+])('deleting a branch opens another one if needed: %s', async (_, id, replies, expected) => {
   const { actions, told, row, reply } = setUp();
   const done = actions.remove(row(id));
   for (const [how, what] of replies) {
@@ -124,7 +127,7 @@ test.each<[string, string, [('answer' | 'refuse')?, unknown?][], string[]]>([
   expect(store.getState().app.loading).toBeFalsy();
 });
 
-test('a new name shows everywhere, also when its first answer was lost; a refused one changes nothing', async () => {
+test('branch is renamed everywhere, even after a lost response, but not if the server refuses', async () => {
   const { actions, told, row, reply } = setUp();
   const refused = actions.rename(row('a'), 'New');
   await reply('PUT', `${PATH}/a`, 'refuse', REFUSED);

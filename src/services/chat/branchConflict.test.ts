@@ -32,7 +32,7 @@ it.each([
   ['there', 'b', 'is over'],
   [null, 'a', 'is over'],
 ] as const)(
-  'shows the settings of the branch that calls go to, whatever was read during the question: %s',
+  'shows the settings of the branch that requests use after the conflict dialog: %s',
   async (way, branch, end) => {
     mockRead('GET', 'a');
     store.dispatch(setChatInfo(chat('a')));

@@ -46,7 +46,7 @@ function follow(list: Record<string, ArchiveStatus>) {
   return { list, asked, tick: () => tick(), stop };
 }
 
-it('asks for the branches that are in flight at that moment, and goes on after a failure', async () => {
+it('polls only branches whose status is changing, and continues after a failed request', async () => {
   const { list, asked, tick, stop } = follow({ a: 'restoring', b: 'hot', c: 'archiving' });
   expect(asked).toHaveLength(0);
   tick();
@@ -63,7 +63,7 @@ it('asks for the branches that are in flight at that moment, and goes on after a
   stop();
 });
 
-it('drops an answer that a newer one has overtaken', async () => {
+it('ignores a response that arrives after a newer one', async () => {
   const { list, asked, tick } = follow({ a: 'restoring' });
   tick();
   tick();

@@ -16,7 +16,7 @@ const info = (_id: string, more: Partial<ChatInfo> = {}) =>
 let leave = () => {};
 afterEach(() => leave());
 
-it('leaves a chat that was opened above it alone', async () => {
+it('does not change a chat that was opened on top of it', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const user = { _id: 'reader' };
   store.dispatch(setCurrentUser(user as UserProfile));
@@ -57,7 +57,7 @@ it('leaves a chat that was opened above it alone', async () => {
   expect(store.getState().chat.chatInfo?._id).toBe('above');
 });
 
-it('shows nothing to go on with until a story that has just got its player is there', async () => {
+it('shows a new chat as loading until its messages arrive after the player has joined', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const server = createFakeChatServer();
   const chat = createChat({ chatId: 'new', api: server.client, screen: fakeChatScreen });

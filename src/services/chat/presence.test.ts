@@ -5,7 +5,7 @@ import { reportPresence } from './presence';
 
 jest.mock('@/helpers/net/api', () => ({}));
 
-it('hears that the story has gone on elsewhere, in the branch that it shows', async () => {
+it('reports new messages and replies from elsewhere only for the open branch', async () => {
   const server = createFakeChatServer();
   const session = createChatSession({ chatId: 'chat', api: server.client, screen: fakeChatScreen });
   updateBranchFromResponse('GET', 'chats/chat', { data: { _id: 'chat', _chatHistoryId: 'main', expects: ['branch'] } });

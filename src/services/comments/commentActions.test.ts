@@ -18,7 +18,7 @@ it.each<[string, string | undefined, Partial<UserComment>, string, number?]>([
   ['anybody, when it was deleted', 'creator', { contentDeleted: true }, ''],
   ['a reader, at the end of a thread', 'reader', { depth: 10 }, 'report'],
   ['a reader, deeper than is drawn in place', 'reader', {}, 'report', 4],
-])('%s may do what is theirs', (_, userId, more, expected, depth = 0) => {
+])('lists the permitted comment actions for %s', (_, userId, more, expected, depth = 0) => {
   const place = { userId, creatorId: 'creator', depth, maxDepth: 3, now };
   expect(availableCommentActions({ ...comment, ...more }, place).join(' ')).toBe(expected);
 });

@@ -58,7 +58,7 @@ async function opened(data: UserComment[], totalCount = data.length) {
   return it;
 }
 
-test('the newest order wins, whichever answer comes last', async () => {
+test('comments are shown in the last selected order, even if an earlier response arrives later', async () => {
   const { comments, take, shown } = setUp();
   void comments.sortBy('new');
   void comments.sortBy('old');
@@ -68,7 +68,7 @@ test('the newest order wins, whichever answer comes last', async () => {
   expect(shown()).toEqual(['old0', 'old1']);
 });
 
-test('a page that new comments have moved on repeats nothing, and is followed by the next', async () => {
+test('loading more skips a page of comments that are already shown, and loads the next one', async () => {
   const { comments, take, shown } = await opened(list('a', 10), 21);
   void comments.loadMore();
   await take().answer({ data: list('a', 10), totalCount: 21 });
@@ -76,7 +76,7 @@ test('a page that new comments have moved on repeats nothing, and is followed by
   expect(shown()).toHaveLength(11);
 });
 
-test('what was refused is not shown, not counted and not taken from its writer', async () => {
+test('a rejected comment is removed from the list and the count, and an error is shown', async () => {
   const { comments, take, shown, settle } = await opened(list('a', 2));
   const sent = comments.submit(words);
   await settle();
@@ -85,7 +85,7 @@ test('what was refused is not shown, not counted and not taken from its writer',
   expect([await sent, shown(), comments.get().total, told()]).toEqual([false, ['a0', 'a1'], 2, 'Not today']);
 });
 
-test('what was said stands there once, also when the list comes before its answer or not at all', async () => {
+test('a new comment appears exactly once, whether the list refresh finishes early or fails', async () => {
   const { comments, take, shown, settle, asked } = await opened(list('a', 2));
   const sent = comments.submit(words);
   await settle();
@@ -101,7 +101,7 @@ test('what was said stands there once, also when the list comes before its answe
   expect(shown()).toContain('Hello');
 });
 
-test('a visitor and a guest keep what they wrote', async () => {
+test('signed-out users can’t comment, and guests can only reply', async () => {
   const { comments, asked } = setUp();
   store.dispatch(setCurrentUser(null));
   expect(await comments.submit(words)).toBe(false);
@@ -114,7 +114,7 @@ test('a visitor and a guest keep what they wrote', async () => {
   expect(asked).toHaveLength(1);
 });
 
-test('a vote that failed is taken back, in the list and in a thread, whose replies stay', async () => {
+test('a failed vote is undone, and the thread keeps its replies', async () => {
   const { comments, take, settle } = setUp({ focusId: 'a0' });
   void comments.focus('a0');
   const [comment] = list('a', 1, { upVoteCount: 4 });
@@ -132,7 +132,7 @@ test('a vote that failed is taken back, in the list and in a thread, whose repli
   expect(comments.get().replies.a0).toHaveLength(3);
 });
 
-test('replies are read on from their preview, without doubles or gaps', async () => {
+test('loading more replies continues after the preview, without duplicates or gaps', async () => {
   const all = list('r', 12);
   const { comments, take, settle } = await opened([
     { ...list('a', 1)[0]!, replyCount: 12, replies: all.slice(0, REPLIES_PAGE_SIZE) },
@@ -152,7 +152,7 @@ test('replies are read on from their preview, without doubles or gaps', async ()
   expect(comments.get().paging.a0!.hasMore).toBe(false);
 });
 
-test('a thread that is gone leads back to the list, and says so', async () => {
+test('the full comment list can be shown if the linked thread can’t be loaded', async () => {
   const { comments, take } = setUp({ focusId: 'x' });
   const shown = comments.focus('x');
   await take().fail();
@@ -162,7 +162,7 @@ test('a thread that is gone leads back to the list, and says so', async () => {
   expect(comments.get()).toMatchObject({ isSingle: false, highlighted: null, list: ['a0'] });
 });
 
-test('what is done on the page of a thread shows on the page below it', async () => {
+test('a reply deleted on a thread’s own page is also marked as deleted in the list below it', async () => {
   const below = await opened([{ ...list('a', 1)[0]!, replyCount: 1, replies: list('r', 1) }], 2);
   const close = below.comments.open();
   const page = setUp({ isPage: true });
@@ -176,7 +176,7 @@ test('what is done on the page of a thread shows on the page below it', async ()
   close();
 });
 
-test('what is being answered stays in its place when it is deleted, and when the list comes without it', async () => {
+test('a comment being replied to stays in the list after its deletion and a refresh', async () => {
   const answered = { ...list('r', 1)[0]!, _parentCommentId: 'a1' };
   const { comments, take } = await opened(
     [list('a', 1)[0]!, { ...list('b', 1)[0]!, _id: 'a1', replies: [answered] }],

@@ -7,11 +7,11 @@ it.each([
   ['mail@so', undefined],
   ['@so ', undefined],
   [`@${'x'.repeat(30)}`, undefined],
-])('reads %j as the beginning of the name %j', (text, term) => {
+])('finds in %j the unfinished mention %j', (text, term) => {
   expect(findMentionBeforeCursor(text, text.length)?.term).toBe(term);
 });
 
-test('a name that was picked takes the place of its beginning, and one space follows it', () => {
+test('a selected mention replaces the typed part and is followed by one space', () => {
   const text = 'Ask @so about it';
   expect(completeMention(text, findMentionBeforeCursor(text, 7)!, 'softowl')).toEqual({
     text: 'Ask @softowl about it',
@@ -20,7 +20,7 @@ test('a name that was picked takes the place of its beginning, and one space fol
   expect(completeMention('@s', findMentionBeforeCursor('@s', 2)!, 'softowl')).toEqual({ text: '@softowl ', caret: 9 });
 });
 
-test('names are found, and every letter of the text stays', () => {
+test('mentions are found in drafts and comments, and no text is lost', () => {
   const names = (pieces: ReturnType<typeof findMentionsInComment>) => pieces.flatMap(({ name }) => name ?? []);
   const text = 'hi@Ada, @bo_1 and @x';
   expect(names(findMentionsInDraft(text))).toEqual(['bo_1', 'x']);

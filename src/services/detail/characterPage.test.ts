@@ -33,7 +33,7 @@ it.each<[string, CharacterPageParams, Holdings]>([
     { snapshotType: 'edit-storyline' },
     { editedStoryline: () => ({ characterSnapshots: [copy] }) },
   ],
-])('shows the copy of %s without asking for it', async (_what, route, holdings) => {
+])('shows the character snapshot of %s without a request', async (_what, route, holdings) => {
   const { page, asked } = await open(route, holdings);
   expect(asked).toEqual([]);
   expect(page.get()).toMatchObject({ snapshot: true, record: { version: 1 } });
@@ -43,14 +43,14 @@ it.each<[string, CharacterPageParams, Holdings]>([
   ['no chat is open', { snapshotType: 'chat-snapshot-character' }, {}],
   ['the chat has somebody else', { snapshotType: 'chat-snapshot-player' }, { openChat: () => chat }],
   ['nobody knows that kind', { snapshotType: 'constructor' }, { openChat: () => chat }],
-])('reads the character themselves where %s', async (_what, route, holdings) => {
+])('loads the current character from the server when %s', async (_what, route, holdings) => {
   const { page, asked, learn } = await open(route, holdings);
   expect(asked).toEqual([[`characters/${id}`, { excludeOwner: true }]]);
   expect(page.get()).toMatchObject({ snapshot: false, isInitialLoading: false, record: { version: 2 } });
   expect(learn).toHaveBeenCalledTimes(1);
 });
 
-it('shows a character of a storyline as a copy, which says nothing of its reader', async () => {
+it('loads a storyline’s character as a snapshot, without updating the user’s reactions', async () => {
   const { page, asked, learn } = await open({ _storylineId: 's', draft: 'true' });
   expect(asked).toEqual([[`storylines/s/characters/${id}`, { draft: true }]]);
   expect(page.get()).toMatchObject({ snapshot: true, record: { version: 2 } });

@@ -9,11 +9,11 @@ it.each([
   ['a story with nothing else: what it has', 'storyline', { cover: { url: 'a.webm' } }, 'a.webm'],
   ['a character without a cover: what stands behind', 'character', { backgroundCover: 'back' }, 'back'],
   ['nothing', 'character', {}, undefined],
-] as const)('shows of %s', (_what, kind, record, background) => {
+] as const)('chooses the share card background for %s', (_what, kind, record, background) => {
   expect(createShareCardContent(kind, record as object, i18n.t).background).toBe(background);
 });
 
-it('tells a stranger what the story is about, and only counts worth telling', () => {
+it('shows a story’s summary with names filled in, and only counts of 10 or more', () => {
   const engagement = { messageCount: 10, chatCount: 9, likeCount: 1200 };
   const story = { plotSummary: '{{char}} waits for {{user}}.', characterSnapshots: [face], engagement };
   const card = createShareCardContent('storyline', story, i18n.t);

@@ -12,7 +12,7 @@ import { createChatDiceController } from './chatDice';
 const live = () => store.getState().chat;
 const tell = (choice: MessageChoice) => store.dispatch(applyStreamTick({ message: null, running: true, choice }));
 
-test('dice that come with the last words are played, and the reply waits for them', () => {
+test('a reply waits for the animation of dice that arrive at its end', () => {
   const { playback, follow } = createChatDiceController();
   const stop = follow();
   store.dispatch(setDmComplete(false));
@@ -26,7 +26,7 @@ test('dice that come with the last words are played, and the reply waits for the
   expect(live().dmComplete).toBe(true);
 });
 
-test('a reply without dice waits for nothing', () => {
+test('a reply without dice doesn’t wait for an animation', () => {
   const stop = createChatDiceController().follow();
   store.dispatch(setPendingRollChoiceId(null));
   tell({ _id: 'reply', content: 'Hello' });
@@ -35,7 +35,7 @@ test('a reply without dice waits for nothing', () => {
   stop();
 });
 
-test('a changed sheet is shown once the words have been told', () => {
+test('a character sheet change is shown after the reply has finished streaming', () => {
   const { playback, follow } = createChatDiceController();
   const stop = follow();
   store.dispatch(setLocalStreaming(true));

@@ -42,7 +42,7 @@ function setUp() {
 
 const roll = (reason: string, target: number | null, more: Partial<OverlayEvent> = {}) => ({ reason, target, ...more });
 
-test('throws of a reply are shown one after another, each outcome after its die has fallen', () => {
+test('dice rolls of a reply are shown one by one, each result after its die has landed', () => {
   const { playback, arrive, land, thrown, seen, isComplete } = setUp();
   playback.add([roll('climb', 14), roll('jump', 3, { die: 'd6' }), roll('rest', null)]);
   expect([seen(), isComplete()]).toEqual(['climb rolling null d20', false]);
@@ -65,7 +65,7 @@ test('throws of a reply are shown one after another, each outcome after its die 
   expect(seen()).toBeUndefined();
 });
 
-test('a press ends the throw, then leads on; the last outcome of a replay stays until then', () => {
+test('a press shows the result of a replayed roll, which stays until the next press', () => {
   const { playback, arrive, seen, thrown, isComplete } = setUp();
   playback.replay([roll('climb', 20)]);
   arrive();
@@ -79,7 +79,7 @@ test('a press ends the throw, then leads on; the last outcome of a replay stays 
   expect([seen(), isComplete()]).toEqual(['closing', true]);
 });
 
-test('a replay takes the place of what is being shown, and an event during the fade is not lost', () => {
+test('a replay replaces the current rolls, and a roll added while the overlay closes is still shown', () => {
   const { playback, arrive, land, seen, isComplete } = setUp();
   playback.add([roll('live', 5), roll('later', 6)]);
   arrive();
@@ -98,7 +98,7 @@ test.each<[string, (playback: ReturnType<typeof createDicePlayback>) => void]>([
   ['the 3D code or the model fails', playback => playback.failed()],
   ['no die comes', () => jest.advanceTimersByTime(8000)],
   ['somebody will not wait', playback => playback.press()],
-])('the outcome is told in words when %s, and the next throw tries again', (_, happen) => {
+])('the result is shown as text when %s, and the next roll tries the 3D die again', (_, happen) => {
   const { playback, seen } = setUp();
   playback.add([roll('climb', 14), roll('jump', 9)]);
   const first = playback.shown.get()!.die!.view;
@@ -109,7 +109,7 @@ test.each<[string, (playback: ReturnType<typeof createDicePlayback>) => void]>([
   expect(playback.shown.get()!.die!.view).not.toBe(first);
 });
 
-test('a die that stops in the air doesn’t block the others', () => {
+test('the result is shown as text if the die hasn’t landed within 5 seconds', () => {
   const { playback, arrive, seen } = setUp();
   playback.add([roll('climb', 14)]);
   arrive();
@@ -121,14 +121,14 @@ test.each<[string, Partial<OverlayEvent>, number]>([
   ['the sum of several dice', { die: 'd6', rolls: [2, 4] }, 6],
   ['a die that there is no model of', { die: 'd100' }, 100],
   ['more than the die has', { die: 'd6' }, 9],
-])('%s is told in words at once', (_, more, value) => {
+])('%s is shown as text at once, without a 3D die', (_, more, value) => {
   const { playback } = setUp();
   playback.add([roll('luck', value, more)]);
   expect(playback.shown.get()).toMatchObject({ phase: 'result', result: value, die: null });
   expect(playback.shown.get()!.critical).toBe(more.rolls ? null : value === 100 ? 'best' : null);
 });
 
-test('when the screen goes, nothing stays hidden', () => {
+test('closing the screen during a roll clears the overlay and marks all rolls as shown', () => {
   const { playback, seen, isComplete } = setUp();
   playback.add([roll('climb', 14)]);
   playback.dispose();
@@ -136,7 +136,7 @@ test('when the screen goes, nothing stays hidden', () => {
   expect([seen(), isComplete()]).toEqual([undefined, true]);
 });
 
-describe('what a reply that is being told brings', () => {
+describe('dice overlay events of a streaming reply', () => {
   const dice = (id: string, rolls: OverlayRoll[], status: 'calling' | 'completed' = 'completed') => ({
     id,
     name: 'engage_vovoruv_azuv',
@@ -145,7 +145,7 @@ describe('what a reply that is being told brings', () => {
   });
   const ada = { _id: 'ada', name: 'Ada', cover: { url: 'ada.webp' } } as never;
 
-  test('each throw, sheet and newcomer is told once, and a call that was running is looked at again', () => {
+  test('rolls, sheet changes and new characters are reported once, after their tool call has completed', () => {
     const read = createDiceOverlayEventReader();
     const rolls = [{ roll: 4, success: false }, { roll: 9 }, { roll: 8, success: true, minor: true }];
     expect(read({ toolCalls: [dice('a', rolls, 'calling')] }).events).toEqual([]);
@@ -166,7 +166,7 @@ describe('what a reply that is being told brings', () => {
     expect(read(all).events).toHaveLength(3);
   });
 
-  test('dice that were asked for and not thrown are reported', () => {
+  test('a dice tool call without any rolls is reported', () => {
     expect(createDiceOverlayEventReader()({ toolCalls: [dice('a', [])] })).toEqual({
       events: [],
       isWithoutRolls: true,
@@ -176,7 +176,7 @@ describe('what a reply that is being told brings', () => {
     );
   });
 
-  test('a card that is played again keeps what changed on the sheet', () => {
+  test('a replayed result card keeps the changed text of the character sheet', () => {
     expect(createDiceOverlayEvent({ roll: undefined, customText: 'Cursed' })).toEqual({
       target: null,
       customText: 'Cursed',

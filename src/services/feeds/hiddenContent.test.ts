@@ -13,7 +13,7 @@ it.each([
   [{ tags: ['Dark'] }, '23'],
   [{ categories: ['romance'] }, '13'],
   [{ tags: ['Light'] }, '123'],
-])('leaves out what is hidden by %j', (hidden, left) => {
+])('removes items hidden by %j', (hidden, left) => {
   expect(
     removeHiddenItems(items, { ...nothing, ...hidden })
       .map(({ _id }) => String(_id))
@@ -21,7 +21,7 @@ it.each([
   ).toBe(left);
 });
 
-it('hands back the same list while nothing is hidden', () => {
+it('returns the same list if nothing is hidden', () => {
   expect(removeHiddenItems(items, nothing)).toBe(items);
 });
 
@@ -34,6 +34,6 @@ it.each([
   [['all'], []],
   [['others', 'female', 'female'], ['female']],
   [null, []],
-])('narrows a choice of %j to %j', (filter, genders) => {
+])('reduces the gender filter %j to %j', (filter, genders) => {
   expect(getEffectiveGenders(filter)).toEqual(genders);
 });

@@ -13,7 +13,7 @@ function setUp(maxSeen?: number) {
   return { send, watchLeaving, ...createImpressionReporter({ send, watchLeaving, maxSeen }) };
 }
 
-it('sends everything new once for each place, 20 seconds after the first', () => {
+it('sends each new impression once per source, 20 seconds after the first one', () => {
   const { send, trackImpressions } = setUp();
   trackImpressions([{ _id: '1' }, { _id: '2', type: 'character' }], 'explore');
   jest.advanceTimersByTime(19_000);
@@ -31,7 +31,7 @@ it('sends everything new once for each place, 20 seconds after the first', () =>
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-it('sends the hundredth at once, and starts a new wait with the next', () => {
+it('sends impressions at once when there are 100, and then waits 20 seconds again', () => {
   const { send, trackImpressions } = setUp();
   trackImpressions(cards(0, 99), 'explore');
   jest.advanceTimersByTime(10_000);
@@ -45,7 +45,7 @@ it('sends the hundredth at once, and starts a new wait with the next', () => {
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-it('counts neither placeholders nor what has no place', () => {
+it('ignores placeholders and impressions without a source', () => {
   const { send, watchLeaving, trackImpressions } = setUp();
   trackImpressions([], 'explore');
   trackImpressions(cards(0, 1), '');
@@ -55,7 +55,7 @@ it('counts neither placeholders nor what has no place', () => {
   expect(send).not.toHaveBeenCalled();
 });
 
-it('sends what waits when the user leaves', () => {
+it('sends pending impressions when the user leaves', () => {
   const { send, watchLeaving, trackImpressions } = setUp();
   trackImpressions(cards(0, 1), 'explore');
   trackImpressions(cards(1, 2), 'explore');
@@ -66,7 +66,7 @@ it('sends what waits when the user leaves', () => {
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-it('forgets what was seen before it remembers too much', () => {
+it('sends an impression again after the limit of remembered impressions was exceeded', () => {
   const { send, trackImpressions } = setUp(5);
   trackImpressions(cards(0, 6), 'explore');
   jest.advanceTimersByTime(20_000);

@@ -30,7 +30,7 @@ test.each([
   ['the age was proven', { required: true }, true, true],
   ['the age was not proven', { required: true, refuses: true }, true, false],
 ])(
-  'turning it on when %s',
+  'turning on mature content when %s',
   async (_, { required, refuses }: { required?: boolean; refuses?: boolean }, isMeant, isOn) => {
     mockGet.mockResolvedValue({ data: { required } });
     if (refuses) mockProve.mockRejectedValue(new Error('closed'));
@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('turning it off asks nothing; what could not be written is told, and not mirrored', async () => {
+test('turning off mature content needs no confirmation, and shows an error if it can’t be saved', async () => {
   expect(await disableMatureContent()).toBe(true);
   expect(mockWrite).toHaveBeenCalledWith('settings', 'u1', { nsfw: false });
   expect(mockPut).toHaveBeenCalledTimes(1);

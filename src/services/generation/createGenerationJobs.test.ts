@@ -53,20 +53,23 @@ test.each<[string, GenerationJobEvents[], StreamOutcome | null, string, { asks?:
   ['a refusal without a word', [], failed({ status: 500 }), 'failed', { tells: true }],
   ['a refusal in the middle', [started], failed({ message: 'Not this' }), 'failed', { tells: true }],
   ['a stage called complete', [started, { type: 'progress', progress: 'complete' }], null, 'progress', {}],
-])('a stream with %s', async (_what, news, end, progress, { asks = false, tells = false }) => {
-  const { jobs, streams, asked, tell, shown } = setUp();
-  void jobs.start('generate', { body: { prompt: 'fog' }, about: { prompt: 'fog' } });
-  for (const one of news) streams[0]!.onFrame?.(one, '');
-  if (end) streams[0]!.onEnd?.(end);
-  // A page that is being reloaded shows no message, because the new page will show it.
-  if (tells && end === lost) expect(tell).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(1000);
-  expect(shown()).toMatchObject({ prompt: 'fog', progress });
-  expect([asked.length > 0, tell.mock.calls.length > 0]).toEqual([asks, tells]);
-  if (progress === 'complete') expect(shown()).toMatchObject({ mediaId: 'm', resultUrl: 'm.webp' });
-});
+])(
+  'state of a generation job after a stream with %s',
+  async (_what, news, end, progress, { asks = false, tells = false }) => {
+    const { jobs, streams, asked, tell, shown } = setUp();
+    void jobs.start('generate', { body: { prompt: 'fog' }, about: { prompt: 'fog' } });
+    for (const one of news) streams[0]!.onFrame?.(one, '');
+    if (end) streams[0]!.onEnd?.(end);
+    // A page that is being reloaded shows no message, because the new page will show it.
+    if (tells && end === lost) expect(tell).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(1000);
+    expect(shown()).toMatchObject({ prompt: 'fog', progress });
+    expect([asked.length > 0, tell.mock.calls.length > 0]).toEqual([asks, tells]);
+    if (progress === 'complete') expect(shown()).toMatchObject({ mediaId: 'm', resultUrl: 'm.webp' });
+  },
+);
 
-test('a refusal that its own page tells is not told again', () => {
+test('no general error message is shown if the page handles the rejection itself', () => {
   const { jobs, streams, tell } = setUp();
   const onRefused = jest.fn(() => true);
   void jobs.start('generate', { body: {}, onRefused });
@@ -75,7 +78,7 @@ test('a refusal that its own page tells is not told again', () => {
   expect(tell).not.toHaveBeenCalled();
 });
 
-test('a second press is the same wish; after the end it is another', async () => {
+test('a job started twice is requested once, and can be started again after it has ended', async () => {
   const { jobs, streams } = setUp();
   const both = [jobs.start('generate', { body: {} }), jobs.start('generate', { body: {} })];
   expect(streams).toHaveLength(1);
@@ -86,7 +89,7 @@ test('a second press is the same wish; after the end it is another', async () =>
   expect(streams).toHaveLength(2);
 });
 
-test('a job that was put away takes nothing from the next one', async () => {
+test('a dismissed job doesn’t affect the next one', async () => {
   const { jobs, streams, shown } = setUp();
   void jobs.start('generate', { body: {}, about: { prompt: 'one' } });
   const first = shown()!.id;
@@ -98,7 +101,7 @@ test('a job that was put away takes nothing from the next one', async () => {
   expect(shown()).toMatchObject({ prompt: 'two', progress: 'starting' });
 });
 
-test('after a reload the server is asked for what it was making, and a job without a name is told of', async () => {
+test('a reload resumes unfinished jobs, and reports those without a media ID to the user', async () => {
   const job = { id: 'old', startTime: new Date(Date.now() - 5000).toISOString(), progress: 'progress' };
   const { jobs, asked, tell, shown } = setUp({
     old: { ...job, slot: 'currentGenerating', mediaId: 'm', galleryId: 'g' },
@@ -114,7 +117,7 @@ test('after a reload the server is asked for what it was making, and a job witho
   expect(shown()).toMatchObject({ progress: 'complete', mediaId: 'copy', resultUrl: 'copy.webp' });
 });
 
-test('another wish of the same kind has a job of its own, which takes nothing from the first', async () => {
+test('two jobs of the same kind with different prompts run independently', async () => {
   const { jobs, streams, shown } = setUp();
   const song = jobs.start('generate', { body: { prompt: 'fog' }, about: { prompt: 'fog' } });
   jest.advanceTimersByTime(1000);
@@ -127,7 +130,7 @@ test('another wish of the same kind has a job of its own, which takes nothing fr
   expect([await song, await other]).toMatchObject([{ resultUrl: 'fog.webp' }, { resultUrl: 'rain.webp' }]);
 });
 
-test('a job that never ends is given up, and its stream with it', async () => {
+test('a job that never ends times out, and its stream is closed', async () => {
   const { jobs, streams, tell, shown } = setUp();
   const ended = jobs.start('generate', { body: {} });
   streams[0]!.onFrame?.(started, '');
@@ -136,7 +139,7 @@ test('a job that never ends is given up, and its stream with it', async () => {
   expect([shown()!.progress, streams[0]!.stop.mock.calls.length, tell.mock.calls.length]).toEqual(['timeout', 1, 1]);
 });
 
-test('a film is answered at once with the record that it will be, and may take half an hour', async () => {
+test('a video is polled by its media ID for up to 30 minutes', async () => {
   const { jobs, asked } = setUp();
   const video = jobs.start('video', { body: { prompt: 'fog' } });
   await jest.advanceTimersByTimeAsync(1);
@@ -148,7 +151,7 @@ test('a film is answered at once with the record that it will be, and may take h
 test.each([
   ['is found', ['', 'm'], 'complete', 0],
   ['is not there', [''], 'timeout', 1],
-])('a film whose answer was lost %s', async (_what, found, progress, told) => {
+])('a video whose response was lost %s on the server', async (_what, found, progress, told) => {
   const find = async () => {
     const mediaId = found.shift();
     return mediaId ? { mediaId } : undefined;
@@ -160,7 +163,7 @@ test.each([
   expect([(await video).progress, tell.mock.calls.length]).toEqual([progress, told]);
 });
 
-test('a picture is found whose page was left before the server had named it', async () => {
+test('a picture is found after a reload, even if the page was left before it had a media ID', async () => {
   const startTime = new Date().toISOString();
   const left = { id: 'left', slot: 'currentGenerating', prompt: 'fog', progress: 'starting', startTime } as const;
   const found = [undefined, { mediaId: 'm' }];
@@ -172,7 +175,7 @@ test('a picture is found whose page was left before the server had named it', as
   expect(tell).not.toHaveBeenCalled();
 });
 
-test('a voice that was cloned while the line was lost is found, and ends its job once', async () => {
+test('a cloned voice is found after a lost connection, without an error message', async () => {
   const find = async () => ({ type: 'complete', voiceId: 'v', name: 'Me' });
   const { jobs, streams, tell } = setUp({}, { find });
   const voice = jobs.start('voiceClone', { body: {} });
@@ -187,7 +190,7 @@ test('a voice that was cloned while the line was lost is found, and ends its job
   expect([tell.mock.calls.length, later.tell.mock.calls.length]).toEqual([0, 0]);
 });
 
-test('speech whose beginning was never heard of is looked for among what was spoken', async () => {
+test('speech is found on the server if the connection was lost before the first event', async () => {
   const found = [undefined, { type: 'complete', mediaId: 'm', url: 'here' }];
   const { jobs, streams, tell } = setUp({}, { find: async () => found.shift() });
   const speech = jobs.start('audio', { body: {} });

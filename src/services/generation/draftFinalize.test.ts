@@ -23,13 +23,13 @@ test.each([
   ['without an end', {}, true, null],
   ['with no date for an end', { draftExpiresAt: 'soon' }, true, null],
   ['rendered already', { draftExpiresAt: after(1), _finalMediaId: 'f' }, false, 1],
-])('a draft %s', (_, media, draftFinalizable, draftDaysLeft) => {
+])('time left to finalize a draft: %s', (_, media, draftFinalizable, draftDaysLeft) => {
   expect(getDraftWindow({ isDraft: true, ...media })).toMatchObject({ draftFinalizable, draftDaysLeft });
 });
 
 const quoted = (quote: object) => jest.mocked(api.get).mockResolvedValueOnce({ data: { quote } } as never);
 
-it('renders for the price that was agreed to, and for nothing else', async () => {
+it('renders a draft only after the user has confirmed the price', async () => {
   quoted({ canFinalize: true, estimatedCost: 1.234 });
   jest.mocked(api.post).mockResolvedValueOnce({ data: { mediaId: 'final' } } as never);
   const onSubmitted = jest.fn();
@@ -44,7 +44,7 @@ it('renders for the price that was agreed to, and for nothing else', async () =>
   expect(api.post).toHaveBeenCalledTimes(1);
 });
 
-it('says why it does not', async () => {
+it('shows the reason if a draft can’t be rendered', async () => {
   quoted({ canFinalize: false, blocked: 'draftExpired' });
   expect(await runDraftFinalizeFlow({ mediaId: 'd' })).toBe(false);
   quoted({ canFinalize: false, blocked: 'constructor' });

@@ -25,7 +25,7 @@ test.each<[string, object[], number, object[]]>([
   ['never there', [missing], 9, [{ how: 'failed' }]],
   ['never ready', [running], 200, [{ how: 'late' }]],
   ['still being made', [running], 100, []],
-])('a picture that is %s', async (_what, answers, seconds, expected) => {
+])('polling result for a picture that is %s', async (_what, answers, seconds, expected) => {
   const { follow, onEnd, ends } = setUp(...answers);
   follow('p', { onEnd });
   await jest.advanceTimersByTimeAsync(seconds * 1000);
@@ -49,7 +49,7 @@ test('components share one request, which continues when one of them is removed'
   expect([get.mock.calls.length, ends.length]).toEqual([4, 2]);
 });
 
-test('an edited copy in the gallery is the result as well', async () => {
+test('polling also accepts an edited copy in the gallery as the result', async () => {
   const copy = { _id: 'q', url: 'q.webp', _editedFromMediaId: 'p' };
   const { follow, onEnd, ends } = setUp(running, running, running, running, running, { data: { media: [copy] } });
   follow('p', { onEnd, galleryId: 'g' });

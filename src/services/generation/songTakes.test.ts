@@ -50,7 +50,7 @@ test.each<[string, News[], object[]]>([
     [{ type: 'cover', imageUrl: 'x' }, first],
     [{ coverUrl: 'x' }, { coverUrl: 'x' }],
   ],
-])('%s', (_, news, takes) => {
+])('the list of song takes %s', (_, news, takes) => {
   expect(after(news)).toMatchObject(takes);
   expect(after(news)).toHaveLength(takes.length);
 });

@@ -7,7 +7,7 @@ jest.mock('@/helpers/net/api', () => ({ api: { put: jest.fn() } }));
 const put = jest.mocked(api.put);
 const saved = () => put.mock.calls.map(([, body]) => (body as { choiceIndex: number }).choiceIndex);
 
-test('however slow the server is, the last reply that was selected is saved last', async () => {
+test('the last selected reply is saved last, even if the server responds slowly', async () => {
   const answers: (() => void)[] = [];
   put.mockImplementation(() => new Promise(resolve => answers.push(() => resolve({} as never))));
   const done = saveSelectedChoice('chat', 'message', 1);
@@ -21,7 +21,7 @@ test('however slow the server is, the last reply that was selected is saved last
   await done;
 });
 
-test('a refusal is told, and the next choice is saved all the same', async () => {
+test('a rejected reply selection shows an error, and the next selection is still saved', async () => {
   put
     .mockReset()
     .mockRejectedValueOnce({ message: 'No.' })
@@ -32,7 +32,7 @@ test('a refusal is told, and the next choice is saved all the same', async () =>
   expect(saved()).toEqual([1, 2]);
 });
 
-test('where the story has gone on elsewhere a reply in its middle stays, and a turn waits for the answer', async () => {
+test('selecting a reply fails if the story has continued elsewhere, and a turn can wait for the result', async () => {
   updateBranchFromResponse('GET', 'chats/chat', {
     data: { _id: 'chat', _chatHistoryId: 'main', expects: ['branch', 'after'] },
   });

@@ -70,9 +70,9 @@ test.each<[string, Case, Record<string, string>]>([
       honor: 'on locked chat.honor.toggleRequired {"honorMode":false}',
     },
   ],
-])('%s', (_, chat, switches) => expect(outline(chat)).toMatchObject(switches));
+])('options for the first turn: %s', (_, chat, switches) => expect(outline(chat)).toMatchObject(switches));
 
-test('what a story does not have, or does not insist on for a guest, is not offered', () => {
+test('options that the story lacks, or doesn’t require for a guest, aren’t offered', () => {
   expect(outline({ isGuest: true, story: { honorMode: null } })).toEqual({});
   expect(Object.keys(outline({ story: { _dmConfigId: null, toolSettings: [] } }))).toEqual(['honor']);
 });

@@ -13,14 +13,16 @@ test.each([
   [[usage(0.01, 'paid'), usage(0.0023456, 'paid')], 1.2346, ['paid']],
   [[usage(0.01, 'paid'), usage(0.02, 'free')], 3, ['free', 'paid']],
   [[usage(0)], 0, []],
-])('%j costs %s', (usages, credits, coins) => expect(sumUsageCosts(usages)).toEqual({ credits, coins }));
+])('the usage records %j cost %s credits', (usages, credits, coins) =>
+  expect(sumUsageCosts(usages)).toEqual({ credits, coins }),
+);
 
 test.each([
   [1500, 1000, 100],
   [421, 1000, 42],
   [0, 1000, 0],
   [5, 0, 0],
-])('%s of %s tokens still known are %s%%', (cachedTokens, promptTokens, percent) => {
+])('%s cached tokens of %s prompt tokens are shown as %s%%', (cachedTokens, promptTokens, percent) => {
   const other = { _id: 'o', type: 'summary', cachedTokens: 999, promptTokens: 999 };
   expect(getCachedPromptPercent([{ _id: 'm', type: 'message', cachedTokens, promptTokens }, other])).toBe(percent);
 });
@@ -43,11 +45,11 @@ test.each<[string, ChatInfo, number, object | null]>([
   ['a scenario of unknown length', chat(), 2, { tokensIn: 10700, tokensOut: 300, credits: 0.696 }],
   ['a model without prices', chat({ llm: { prices: [] } }), 0, null],
   ['a story of unknown length', chat({ story: { estimatedTotalTokens: 0 } }), 0, null],
-])('the first reply: %s', (_, info, scenario, estimate) =>
+])('price estimate for the first reply: %s', (_, info, scenario, estimate) =>
   expect(estimateFirstReplyPrice(info, scenario)).toEqual(estimate),
 );
 
-test('creators recommend a model, or a group of paid ones', () => {
+test('a model is recommended by its ID, or by its group unless the model is free', () => {
   const story = { defaultLlmGroup: 'sonnet' };
   expect(isChatModelRecommended(chat({ story }))).toBe(true);
   expect(isChatModelRecommended(chat({ story, llm: { free: true } }))).toBe(false);
@@ -55,7 +57,7 @@ test('creators recommend a model, or a group of paid ones', () => {
   expect(isChatModelRecommended(chat())).toBe(false);
 });
 
-test('peak prices hold in the peak hours, past midnight too', () => {
+test('peak prices apply during peak hours, also past midnight', () => {
   const tier = { inputCostPerMToken: 1, outputCostPerMToken: 2, peak: { inputCostPerMToken: 3 } };
   const at = (hour: number) => resolvePeakTier(tier, [{ from: 22, to: 3 }], new Date(Date.UTC(2030, 0, 1, hour)));
   expect([21, 23, 2, 3].map(hour => at(hour)?.inputCostPerMToken)).toEqual([1, 3, 3, 1]);

@@ -55,7 +55,7 @@ beforeEach(() => {
   get.mockReset().mockResolvedValue({});
 });
 
-test('an album is heard to its end, on into the next, and ends where it was told to repeat', async () => {
+test('an album is followed by the next one, unless repeat is on', async () => {
   const answers: Record<string, unknown> = {
     'music/playlists/A': { tracks: sent(songs('a', 3)) },
     'music/playlists/A/next-up': { playlist: { _id: 'B', title: 'Next', type: 'album' } },
@@ -89,7 +89,7 @@ test('an album is heard to its end, on into the next, and ends where it was told
   expect(state()).toMatchObject({ queue: [], isPlaying: false, context: null });
 });
 
-test('a single track is followed by the radio, a story by silence', async () => {
+test('a single track is followed by radio tracks, but the music of a story isn’t', async () => {
   get.mockResolvedValue({ data: { tracks: sent([song('one'), song('two')]) } });
   const { service, end } = start();
   await service.playTrack(song('one'));
@@ -106,7 +106,7 @@ test('a single track is followed by the radio, a story by silence', async () => 
   service.stop();
 });
 
-test('of two queues that are asked for at once the last one plays', async () => {
+test('only the last queue plays if two are started at the same time', async () => {
   const { service, done } = start();
   await Promise.all([service.playQueue(songs('a', 9)), service.playQueue(songs('b', 9), 42), settle()]);
   expect(state()).toMatchObject({ currentIndex: 8, queue: songs('b', 9).map(({ _id }) => ({ _id })) });
@@ -116,7 +116,7 @@ test('of two queues that are asked for at once the last one plays', async () => 
   service.stop();
 });
 
-test('a lost line is tried again from where it was, twice, and a refused start shows as paused', async () => {
+test('a lost connection is retried twice from the same position, and blocked playback shows as paused', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   mockIsOffline = true;
   const { service, done, sound } = start();
@@ -139,7 +139,7 @@ test('a lost line is tried again from where it was, twice, and a refused start s
   service.stop();
 });
 
-test('one song that fails is passed over, two in a row end the music, and both are named', async () => {
+test('one failed song is skipped, a second one in a row stops the music, and both are reported', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   mockIsOffline = false;
   const { service, sound } = start();
@@ -159,7 +159,7 @@ test('one song that fails is passed over, two in a row end the music, and both a
   service.stop();
 });
 
-test('what is heard is told every ten seconds, and the next song is there before it begins', async () => {
+test('the playback position is reported every 10 seconds, and the next song is preloaded', async () => {
   const { service, sound } = start();
   await Promise.all([service.playQueue(songs('a', 9), 3, { type: 'album', id: 'A' }), settle()]);
   mockReports.length = 0;
@@ -178,7 +178,7 @@ test('what is heard is told every ten seconds, and the next song is there before
   service.stop();
 });
 
-test('shuffled, every track of an unchanged queue is heard once', async () => {
+test('shuffle plays every track of the queue once', async () => {
   const { service, end } = start();
   service.setShuffleMode(true);
   await Promise.all([service.playQueue(songs('a', 6), 2, { type: 'album', id: 'A' }), settle()]);
@@ -194,7 +194,7 @@ test('shuffled, every track of an unchanged queue is heard once', async () => {
   service.stop();
 });
 
-test('what the server refuses is said, and the music goes on', async () => {
+test('an error is shown if an album or the radio can’t be loaded, and the music keeps playing', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { service } = start();
   await Promise.all([service.playQueue(songs('a', 9)), settle()]);
@@ -208,7 +208,7 @@ test('what the server refuses is said, and the music goes on', async () => {
   service.stop();
 });
 
-test('the music ends with the sign-in, and visitors have their own', async () => {
+test('music stops when a user signs out, but visitors who aren’t signed in can play music', async () => {
   const { service } = start();
   store.dispatch(setCurrentUser({ _id: 'ada' } as UserProfile));
   await Promise.all([service.playQueue(songs('a', 2)), settle()]);
@@ -220,7 +220,7 @@ test('the music ends with the sign-in, and visitors have their own', async () =>
   service.stop();
 });
 
-test('the last wish is played, however late the album before it comes', async () => {
+test('the last selected album plays, even if an earlier one loads later', async () => {
   const answers = new Map<string, (tracks: LeanTrack[]) => void>();
   get.mockImplementation(
     (path: string) => new Promise(resolve => answers.set(path, tracks => resolve({ data: { tracks: sent(tracks) } }))),
@@ -244,7 +244,7 @@ test('the last wish is played, however late the album before it comes', async ()
   expect(state().queue).toEqual([]);
 });
 
-test('what is deleted while it is heard is followed by the next song, and nothing leads back to it', async () => {
+test('deleting the current song plays the next one, and deleted songs leave the queue', async () => {
   const { service, done } = start();
   await Promise.all([service.playQueue(songs('a', 9), 0, { type: 'album', id: 'A' }), settle()]);
   done.length = 0;
@@ -266,7 +266,7 @@ test('what is deleted while it is heard is followed by the next song, and nothin
   expect(state().queue).toHaveLength(0);
 });
 
-test('the music is quiet under words and in stories, and the listener keeps their own volume', async () => {
+test('music is quieter during speech and in stories, without changing the user’s volume setting', async () => {
   const { service, done } = start();
   await Promise.all([service.playQueue(songs('a', 9)), settle()]);
   service.setVolume(0.5);

@@ -17,7 +17,7 @@ jest.mock('@/helpers/net/api', () => ({
   },
 }));
 
-test('creates one album, even if the user tries again after a lost answer', async () => {
+test('an album is created only once if the user retries after a lost response', async () => {
   mockMade.push({ _id: 'older', title: 'Tides', trackCount: 3 });
   mockLosesAnswer = true;
   const make = () => createMusicCollection({ type: 'album', title: 'Tides' });

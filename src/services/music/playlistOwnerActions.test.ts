@@ -37,7 +37,7 @@ function setUp({ isSure = true } = {}) {
   return { server, owner, told, reply, songs: () => page.tracks.map(({ _id }) => _id).join('') };
 }
 
-test('publishes once however often it is pressed, also when the answer was lost', async () => {
+test('pressing Publish twice sends one request, which is retried if the response is lost', async () => {
   const { server, owner, told, reply } = setUp();
   void owner.togglePublic();
   void owner.togglePublic();
@@ -54,7 +54,7 @@ test('publishes once however often it is pressed, also when the answer was lost'
   expect(server.requests).toMatchObject([{ body: { visibility: 'private' } }]);
 });
 
-test('sends a new order before it publishes: a public album takes none', async () => {
+test('a new track order is saved before the album is published', async () => {
   const { server, owner, reply, songs } = setUp();
   let arrive = () => {};
   mockPut.mockImplementationOnce(() => new Promise(resolve => (arrive = () => resolve({}))));
@@ -68,7 +68,7 @@ test('sends a new order before it publishes: a public album takes none', async (
   expect(mockPut.mock.calls.at(-1)?.[1]).toEqual({ _musicIds: ['b', 'c', 'a'] });
 });
 
-test('shares a private album only once it could be published, and shows what stands in the way', async () => {
+test('sharing a private album publishes it first, and shows the reason if that fails', async () => {
   const { owner, told, reply } = setUp();
   void owner.share();
   await reply('PATCH', PATH, 'refuse', { ...REFUSED, data: { flagged: { type: 'image' } } });
@@ -82,7 +82,7 @@ test('shares a private album only once it could be published, and shows what sta
   expect(told.slice(1)).toEqual(['share public', 'share public']);
 });
 
-test('a song that is taken off goes once the server has said so', async () => {
+test('a song is removed from an album only after the server has confirmed it', async () => {
   const { owner, told, reply, songs } = setUp();
   void owner.removeTrack({ _id: 'b' } as MusicTrack);
   await reply('DELETE', `${PATH}/tracks/b`, 'refuse', REFUSED);
@@ -92,7 +92,7 @@ test('a song that is taken off goes once the server has said so', async () => {
   expect([songs(), told.at(-1)]).toEqual(['ac', 'reload']);
 });
 
-test('a deleted album is left once, and one that could not be deleted can be tried again', async () => {
+test('deleting an album can be retried after an error, and leaves its page only once', async () => {
   const { server, owner, told, reply } = setUp();
   void owner.removeAll();
   await reply('DELETE', PATH, 'refuse', REFUSED);
@@ -105,7 +105,7 @@ test('a deleted album is left once, and one that could not be deleted can be tri
   expect([server.requests, told]).toEqual([[], ['Not today', 'gone', 'back']]);
 });
 
-test('cancelling changes nothing', async () => {
+test('an album stays unchanged if the user declines the confirmation', async () => {
   const { server, owner, told, songs } = setUp({ isSure: false });
   await Promise.all([owner.share(), owner.removeTrack({ _id: 'a' } as MusicTrack), owner.removeAll()]);
   expect([server.requests, told, songs()]).toEqual([[], [], 'abc']);

@@ -22,7 +22,7 @@ function list(...start: string[]) {
 }
 beforeEach(() => mockPuts.splice(0));
 
-test('sends one order at a time, and then the newest', async () => {
+test('track orders are saved one at a time, and only the newest pending one is sent', async () => {
   const { order, shown } = list('a', 'b', 'c');
   void order.put(['b', 'a', 'c']);
   await settle();

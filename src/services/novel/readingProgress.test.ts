@@ -13,7 +13,9 @@ test.each([
   ['a link against that advice', sent, { chapter: '3' }, { chapter: 2, scene: 0 }],
   ['a chapter that there is not, against it too', sent, { chapter: '4' }, null],
   ['no number', sent, { chapter: 'last' }, null],
-])('a reader begins with %s', (_, where, link, start) => expect(findReadingStart(where, link)).toEqual(start));
+])('chapter and scene at which reading starts for %s', (_, where, link, start) =>
+  expect(findReadingStart(where, link)).toEqual(start),
+);
 
 test.each([
   ['nothing was played', { count: 3, last: -1, completed: [] }, 'new'],
@@ -21,12 +23,12 @@ test.each([
   ['a link leads to the last chapter', { count: 3, last: 2, completed: [] }, 'done'],
   ['a link leads to the only chapter', { count: 1, last: 0, completed: [] }, 'new'],
   ['the only chapter was played', { count: 1, last: 0, completed: [0] }, 'done'],
-] as const)('when %s', (_, visit, progress) => expect(getReadingStatus(visit)).toBe(progress));
+] as const)('reading status when %s', (_, visit, progress) => expect(getReadingStatus(visit)).toBe(progress));
 
-test('the share that was read is told in whole percent', () =>
+test('reading progress is rounded to whole percent', () =>
   expect([0, 1, 2].map(last => getPercentRead({ count: 3, last, completed: [] }))).toEqual([33, 67, 100]));
 
-test('scenes near the current one are drawn, and those just passed stay', () => {
+test('scenes near the current one stay mounted, including those just passed', () => {
   let mounted: readonly number[] = [0];
   for (let current = 0; current <= 6; current++) mounted = listScenesToKeepMounted(mounted, current, 20);
   expect(mounted).toEqual([2, 3, 4, 5, 6, 7, 8]);

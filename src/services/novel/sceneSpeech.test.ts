@@ -23,7 +23,7 @@ function start() {
   };
 }
 
-test('a scene is fetched before its turn, heard once it is to be seen, and silent after it', () => {
+test('speech is preloaded, starts when its scene and picture are shown, and pauses after the scene', () => {
   const { show, sound, news } = start();
   show({ isPictured: false });
   sound();
@@ -42,7 +42,7 @@ test('a scene is fetched before its turn, heard once it is to be seen, and silen
   expect(news()).toBe('seek 0% play');
 });
 
-test('a voice that has ended is not heard again while its scene stays, and ends once', () => {
+test('finished speech doesn’t restart while its scene is shown, and reports its end once', () => {
   const { show, sound, news } = start();
   show({ isActive: true });
   sound();
@@ -55,7 +55,7 @@ test('a voice that has ended is not heard again while its scene stays, and ends 
   expect(news()).toBe('finish');
 });
 
-test('a line that falters goes on from where it stopped', () => {
+test('speech continues after buffering instead of restarting', () => {
   const { show, sound, news } = start();
   show({ isActive: true });
   sound();
@@ -65,7 +65,7 @@ test('a line that falters goes on from where it stopped', () => {
   expect(news()).toBe('50%');
 });
 
-test('a browser that wants a touch first gets one, and a file that was not there is asked for again', () => {
+test('speech blocked by the browser can be unblocked, and a file that failed to load is loaded again', () => {
   const { voice, show, sound, news } = start();
   show({ isActive: true });
   sound({ isLoaded: false, isFailed: true });
@@ -78,7 +78,7 @@ test('a browser that wants a touch first gets one, and a file that was not there
   expect([voice.isBlocked(), news()]).toEqual([false, 'play']);
 });
 
-test('nothing is asked of a player that is gone', () => {
+test('a released speech player ignores later events', () => {
   const { voice, show, sound, news } = start();
   show({ isActive: true });
   voice.release();

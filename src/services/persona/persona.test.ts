@@ -21,7 +21,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-it('makes no second character when a failed start is tried again, also after a reload', async () => {
+it('creates only one character if starting the chat is retried, also after a reload', async () => {
   const server = fakeServer({ _id: 'ines' }, new Error('Away.'), new Error('Away.'), undefined);
   const first = createPersonaDraft({ chatId: 'a', api: server.api });
   first.change({ name: ' Ines ', description: 'Tired.' });
@@ -41,19 +41,22 @@ it('makes no second character when a failed start is tried again, also after a r
 it.each([
   ['two', true],
   ['somebody', false],
-])('makes another when the words have changed, and knows whether %s has begun the story', async (_id, isTheirs) => {
-  const begun = { message: 'Begun.', data: { alreadyStart: true } };
-  const chat = { players: [{ character: { _id } }] };
-  const server = fakeServer({ _id: 'one' }, new Error('Away.'), { _id: 'two' }, begun, chat);
-  const persona = createPersonaDraft({ chatId: 'b', api: server.api });
-  persona.change({ name: 'Ines' });
-  await persona.begin(world).catch(() => {});
-  persona.change({ name: 'Inez' });
-  expect(await persona.begin(world)).toBe(isTheirs);
-  expect(server.asked.at(-1)![1]).toEqual({ _characterId: 'two', personaName: 'Inez' });
-});
+])(
+  'creates another character if the form has changed, and detects whether %s started the chat',
+  async (_id, isTheirs) => {
+    const begun = { message: 'Begun.', data: { alreadyStart: true } };
+    const chat = { players: [{ character: { _id } }] };
+    const server = fakeServer({ _id: 'one' }, new Error('Away.'), { _id: 'two' }, begun, chat);
+    const persona = createPersonaDraft({ chatId: 'b', api: server.api });
+    persona.change({ name: 'Ines' });
+    await persona.begin(world).catch(() => {});
+    persona.change({ name: 'Inez' });
+    expect(await persona.begin(world)).toBe(isTheirs);
+    expect(server.asked.at(-1)![1]).toEqual({ _characterId: 'two', personaName: 'Inez' });
+  },
+);
 
-it('keeps what was written last, and nothing of a form that was emptied', async () => {
+it('stores the latest form contents, and deletes them when the form is emptied', async () => {
   const persona = createPersonaDraft({ chatId: 'c', api: fakeServer().api });
   persona.change({ sheets: { custom: 'Owes money.' } });
   persona.change({ name: 'I' });
@@ -85,13 +88,13 @@ it.each([
     }),
     { name: 'x'.repeat(50), cover: null, sheets: { stats: [], skills: [{ name: 'Row' }] } },
   ],
-])('reads %s', (kept, form) => {
+])('parses the stored form %s', (kept, form) => {
   const read = parseStoredPersona(kept);
   if (form) expect(read).toMatchObject(form);
   else expect(read).toBeNull();
 });
 
-it('sends only what a sheet says, and none where the story keeps no count', () => {
+it('sends only filled-in sheet entries, and no sheet if the story doesn’t use sheets', () => {
   const schema = [
     { name: 'Breath', type: 'number' as const, defaultValue: '7' },
     { name: 'Oath', type: 'text' as const },

@@ -14,7 +14,7 @@ function slowServer() {
 
 beforeEach(() => store.dispatch(setCurrentUser(ada)));
 
-it('a user who has signed out stays signed out when their profile arrives late', async () => {
+it('keeps the user signed out if their profile arrives after the sign-out', async () => {
   const { server, answer } = slowServer();
   const reading = reloadProfile(server);
   store.dispatch(setCurrentUser(null));
@@ -23,7 +23,7 @@ it('a user who has signed out stays signed out when their profile arrives late',
   expect(store.getState().auth.user).toBeNull();
 });
 
-it('shows a change, and not what was read before it', async () => {
+it('shows a profile change, even if an older response arrives later', async () => {
   const { server, answer } = slowServer();
   const reading = reloadProfile(server);
   const changing = updateProfileOnServer(server, { bio: 'new' });
@@ -37,7 +37,7 @@ it('shows a change, and not what was read before it', async () => {
 it.each([
   ['is there all the same', 'ada.new', 'taken'],
   ['is not there', 'ada', 'refused'],
-])('takes a new name whose answer was lost for what it is: it %s', async (_what, username, how) => {
+])('checks after a rejected username change whether the new name %s', async (_what, username, how) => {
   const server = {
     put: () => Promise.reject({ status: 400, message: 'Once in 30 days.' }),
     get: async () => ({ data: { ...ada, username } }),

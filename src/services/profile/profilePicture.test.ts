@@ -35,7 +35,7 @@ beforeEach(() => {
   store.dispatch(setCurrentUser(user));
 });
 
-test('a photo becomes the portrait once it has arrived, with the menu away while it is chosen', async () => {
+test('an uploaded photo becomes the profile picture, and the menu is hidden while it is chosen', async () => {
   const { change, onDone, arrive } = open();
   void change.uploadPhoto(onDone);
   await jest.advanceTimersByTimeAsync(10);
@@ -50,7 +50,7 @@ test('a photo becomes the portrait once it has arrived, with the menu away while
   expect(change.get()).toEqual({ isAway: false, work: null, percentage: null });
 });
 
-test('an upload that was called off changes nothing, even when it arrives all the same', async () => {
+test('a cancelled upload doesn’t change the profile picture, even if it still completes', async () => {
   const { change, onDone, cancel, arrive } = open();
   void change.uploadPhoto(onDone);
   await settle();
@@ -67,7 +67,7 @@ test('an upload that was called off changes nothing, even when it arrives all th
 test.each([
   ['without the right to read photos', { mayRead: false }, 'error'],
   ['when nothing is chosen', { photo: null }, undefined],
-])('stays as it was %s', async (_, device, severity) => {
+])('the profile picture stays unchanged %s', async (_, device, severity) => {
   const { change } = open(device);
   await Promise.all([change.uploadPhoto(() => {}), settle()]);
   expect(mockPut).not.toHaveBeenCalled();
@@ -75,7 +75,7 @@ test.each([
   if (severity) expect(said().severity).toBe(severity);
 });
 
-test('a refusal is told with its reason, and the menu stays', async () => {
+test('a rejected profile picture shows the reason and keeps the menu open', async () => {
   mockPut.mockRejectedValue({ message: 'Too large' });
   const { change, onDone, arrive } = open();
   void change.uploadPhoto(onDone);
@@ -90,7 +90,7 @@ test('a refusal is told with its reason, and the menu stays', async () => {
 test.each([
   [true, [['auth/profile', { cover: null }]]],
   [false, []],
-])('the picture that everybody has comes back when it is meant: %s', async (isMeant, calls) => {
+])('the default profile picture is restored only if the user confirms: %s', async (isMeant, calls) => {
   const { change } = open();
   const done = change.reset(() => {});
   store.getState().app.confirmation?.onClose?.(isMeant);

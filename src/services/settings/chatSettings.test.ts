@@ -40,7 +40,7 @@ const change = async (changes: ChatSettings) => {
   return mockPuts.at(-1)!;
 };
 
-it('keeps a change over a reload of its chat, and tells the server of nothing else', async () => {
+it('keeps an unsaved setting when the chat is reloaded, and sends only the changed setting', async () => {
   open('chat', 'main', { perspective: '1st', temperature: 'low' });
   const put = await change({ perspective: '3rd' });
   expect(put).toMatchObject({ path: 'chats/chat', settings: { perspective: '3rd' } });
@@ -52,7 +52,7 @@ it('keeps a change over a reload of its chat, and tells the server of nothing el
   expect(shown()).toMatchObject({ messageCount: 4, settings: { perspective: '3rd', temperature: 'max' } });
 });
 
-it('changes only what was touched in a list that another tab has changed', async () => {
+it('changes only the edited entries of a list that another tab has changed', async () => {
   open('chat', 'main', { enabledTools: ['dice', 'codex'] });
   mockStored = { enabledTools: ['dice', 'codex', 'music'], perspective: '2nd' };
   const put = await change({ enabledTools: ['codex'] });
@@ -60,7 +60,7 @@ it('changes only what was touched in a list that another tab has changed', async
   await put.answer({ _chatHistoryId: 'main', settings: put.settings });
 });
 
-it('leaves nothing of its own to a branch that takes the settings of another, but whether it is played for honor', async () => {
+it('replaces all settings of a branch with those of another, except for honor mode', async () => {
   const own = { userPrompt: 'Of B', contextLimitOverride: 5000, responseLength: 'long', honorMode: true } as const;
   open('chat', 'main', { ...own, perspective: '1st' });
   void replaceChatSettings('chat', { perspective: '3rd' }, { save: true });
@@ -73,7 +73,7 @@ it('leaves nothing of its own to a branch that takes the settings of another, bu
   await answer({ _chatHistoryId: 'main', settings: { ...settings, honorMode: true } });
 });
 
-it('lets no late answer into another chat or another branch', async () => {
+it('ignores a late response after the user has switched to another chat or branch', async () => {
   const elsewhere = { perspective: '2nd' } as const;
   for (const [chatId, branch] of [
     ['other', 'main'],

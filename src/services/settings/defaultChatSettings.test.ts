@@ -52,7 +52,7 @@ beforeEach(() => {
   mockStored = undefined;
 });
 
-it('lays what is stored over the usual settings', () => {
+it('adds stored settings to the defaults, ignoring empty values', () => {
   for (const nothing of [undefined, null, {}]) expect(seedSettings(nothing)).toEqual(BASE_DEFAULT_SETTINGS);
   seedSettings().enabledTools!.push('dice');
   expect(seedSettings().enabledTools).toEqual([]);
@@ -60,7 +60,7 @@ it('lays what is stored over the usual settings', () => {
   expect(seedSettings(stored)).toEqual({ ...BASE_DEFAULT_SETTINGS, enabledTools: ['dice'], userPrompt: 'Be kind.' });
 });
 
-it('sends the settings whole, with what another tab has changed, and beside them only what has changed', async () => {
+it('sends all settings merged with another tab’s changes, but other fields only if changed', async () => {
   signIn('ada', { _llmId: 'm', settings: { perspective: '1st' } });
   mockStored = { settings: { perspective: '1st', enabledTools: ['dice'] } };
   void changeDefaultChatSettings({ settings: { temperature: 'high' } });
@@ -78,7 +78,7 @@ it('sends the settings whole, with what another tab has changed, and beside them
   expect(defaults()?.overrideCreatorSettings).toBeUndefined();
 });
 
-it('shows a narrator at once, and the former one when the server refuses', async () => {
+it('shows a new narrator voice at once, and the previous one if the server rejects it', async () => {
   signIn('ada');
   const isSaved = changeDefaultNarratorVoice({ _id: 'v', name: 'Vera' });
   expect(store.getState().auth.user?.defaultNarratorVoice?.name).toBe('Vera');
@@ -89,7 +89,7 @@ it('shows a narrator at once, and the former one when the server refuses', async
   expect(store.getState().auth.user?.defaultNarratorVoice).toBeNull();
 });
 
-it('resets after what is on its way, and holds what comes later', async () => {
+it('resets the settings after a running save, and sends later changes after the reset', async () => {
   signIn('ada');
   void changeDefaultChatSettings({ settings: { temperature: 'high' } });
   const running = await sent();
@@ -110,7 +110,7 @@ it('resets after what is on its way, and holds what comes later', async () => {
   expect(defaults()?.settings?.temperature).toBe('low');
 });
 
-it('leaves the next user alone', async () => {
+it('doesn’t apply unsaved settings to the next user', async () => {
   signIn('ada');
   void changeDefaultChatSettings({ settings: { temperature: 'high' } });
   signIn('bea', { settings: { temperature: 'low' } });

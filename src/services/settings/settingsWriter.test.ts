@@ -64,7 +64,7 @@ function setUp(stored: Look = { a: 1, b: 1 }) {
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
 
-it('shows a change at once and sends a run of them together, 500 ms after the last', async () => {
+it('shows a change at once, and sends several together 500 ms after the last one', async () => {
   const { writer, sent, shown } = setUp();
   const isSaved = writer.change({ a: 2 });
   await pass(300);
@@ -81,7 +81,7 @@ it('shows a change at once and sends a run of them together, 500 ms after the la
   expect(sent).toHaveLength(1);
 });
 
-it('takes along what waits when a change is sent at once', async () => {
+it('sends pending changes together with an immediate one', async () => {
   const { writer, sent } = setUp();
   void writer.change({ a: 2 });
   void writer.change({ modes: ['music'] }, { immediate: true });
@@ -92,7 +92,7 @@ it('takes along what waits when a change is sent at once', async () => {
   expect(sent).toHaveLength(1);
 });
 
-it('sends what changes during a save after it, and does not let its answer undo that', async () => {
+it('sends a change made during a save afterwards, and keeps it when the response arrives', async () => {
   const { writer, sent, shown } = setUp();
   void writer.change({ a: 2 }, { immediate: true });
   await pass(0);
@@ -104,7 +104,7 @@ it('sends what changes during a save after it, and does not let its answer undo 
   expect(sent[1]!.changes).toEqual({ a: 3 });
 });
 
-it('lays what is unsaved over a reload and over what others write', async () => {
+it('keeps unsaved changes when the settings are reloaded or changed elsewhere', async () => {
   const { writer, sent, shown, write } = setUp({ a: 1, b: 1, modes: ['music'] });
   void writer.change({ a: 2 });
   write({ a: 1, b: 5, modes: [] });
@@ -118,7 +118,7 @@ it('lays what is unsaved over a reload and over what others write', async () => 
 });
 
 describe('a save that fails', () => {
-  it('is taken back, or stays and goes with the next one, as was asked', async () => {
+  it('is undone if requested, and otherwise sent again with the next one', async () => {
     const { writer, sent, shown, told } = setUp();
     const isKept = writer.change({ a: 2 }, { undo: true });
     void writer.change({ b: 2 });
@@ -137,7 +137,7 @@ describe('a save that fails', () => {
     expect(shown()).toEqual({ a: 7, b: 2 });
   });
 
-  it('for want of an answer is tried again, and told once', async () => {
+  it('is retried if there was no response, and reported once', async () => {
     const { writer, sent, shown, told } = setUp();
     void writer.change({ a: 2 }, { undo: true });
     await pass(500);
@@ -151,7 +151,7 @@ describe('a save that fails', () => {
   });
 });
 
-it('hands over what no answer has confirmed when the page goes, once', async () => {
+it('sends all unconfirmed changes once when the page is closed', async () => {
   const { writer, last } = setUp({ a: 1, b: 1, voice: { pace: 1, pitch: 1 } });
   writer.flushLast();
   void writer.change({ a: 2 }, { immediate: true });
@@ -162,7 +162,7 @@ it('hands over what no answer has confirmed when the page goes, once', async () 
   expect(last).toEqual([{ a: 2, voice: { pace: 2, pitch: 1 } }]);
 });
 
-it('lets a reset wait for the save under way, and later saves for the reset', async () => {
+it('delays a reset until the running save has ended, and later saves until the reset has ended', async () => {
   const { writer, sent, shown, write } = setUp();
   void writer.change({ a: 2 }, { immediate: true });
   await pass(0);
@@ -186,7 +186,7 @@ it('lets a reset wait for the save under way, and later saves for the reset', as
   expect([sent[1]!.changes, shown()]).toEqual([{ b: 3 }, { a: 0, b: 3 }]);
 });
 
-it('merges records key by key, lists whole, and takes null for a value', () => {
+it('merges objects by key, replaces lists, and treats null as a value', () => {
   const stored: Look = { a: 1, modes: ['narration', 'music'], model: 'm', voice: { pace: 1, pitch: 1 } };
   const changes: Look = { a: undefined, modes: ['music'], model: null, voice: { pace: 2 } };
   expect(mergeSettings(stored, changes)).toEqual({

@@ -9,7 +9,7 @@ beforeEach(async () => {
   ids.length = 0;
 });
 
-test('a new player silences the one before, and a third one who comes in between is refused', async () => {
+test('a new player pauses the previous one, and a third one is rejected in the meantime', async () => {
   const [a, b, c] = [player(), player(), player()];
   await AudioManager.setCurrentPlayer(a, 'a');
   const claim = AudioManager.setCurrentPlayer(b, 'b');
@@ -20,7 +20,7 @@ test('a new player silences the one before, and a third one who comes in between
   expect(AudioManager.isCurrentlyPlaying('b')).toBe(true);
 });
 
-test('a player that cannot be paused is replaced, and its own next clip needs no silence', async () => {
+test('a player that can’t be paused is replaced, and isn’t paused for its own next clip', async () => {
   const broken = player(() => {
     throw new Error('gone');
   });
@@ -30,7 +30,7 @@ test('a player that cannot be paused is replaced, and its own next clip needs no
   expect(await AudioManager.setCurrentPlayer(player(), 'b')).toBe(true);
 });
 
-test('only the current player can be cleared, and silence is reported once', async () => {
+test('only the current player can be cleared, and stopping is reported once', async () => {
   const a = player();
   await AudioManager.setCurrentPlayer(a, 'a');
   AudioManager.clearCurrentPlayer('other');

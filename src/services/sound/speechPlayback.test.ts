@@ -8,7 +8,7 @@ const voice = () => {
   return one;
 };
 
-test('one voice at a time: a film is held by words, words by a film, and music by neither word', async () => {
+test('speech pauses other speech and videos but not music, and a video pauses speech', async () => {
   const [music, video, story, preview] = [voice(), voice(), voice(), voice()];
   await AudioManager.setCurrentPlayer(music, GLOBAL_PLAYER_ID);
   speechPlayback.begin(story);
@@ -24,7 +24,7 @@ test('one voice at a time: a film is held by words, words by a film, and music b
   expect(video.pause).toHaveBeenCalledTimes(1);
 });
 
-test('the music stays quiet between two passages, and returns after the last', () => {
+test('speech still counts as playing during a short pause between two passages', () => {
   const story = voice();
   speechPlayback.begin(story);
   speechPlayback.end(story);

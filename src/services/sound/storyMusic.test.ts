@@ -49,7 +49,7 @@ beforeEach(() => {
   resetMusicControl();
 });
 
-test('a soundtrack lies ready in silence, and plays once a reply asks for it', async () => {
+test('a story’s soundtrack is preloaded, and starts when a reply asks for it', async () => {
   await Promise.all([preloadStorylineSoundtrack('chat', 'list', 'Tale', null, 'b'), settle()]);
   expect(player()).toMatchObject({ currentIndex: 1, isPlaying: false, context: { type: 'story', title: 'Tale' } });
   handleMusicSnapshot(play('b', { loop: true }), 'chat', 'Tale', 'list');
@@ -67,7 +67,7 @@ test('a soundtrack lies ready in silence, and plays once a reply asks for it', a
   expect(player().queue).toHaveLength(0);
 });
 
-test('what the listener has chosen goes on, unless they say otherwise', async () => {
+test('the user’s own music is replaced by the story’s only after confirmation', async () => {
   await hear({ type: 'album', id: 'album' });
   handleMusicSnapshot(play('a'), 'chat');
   void preloadStorylineSoundtrack('chat', 'list');
@@ -85,7 +85,7 @@ test('what the listener has chosen goes on, unless they say otherwise', async ()
   expect(player()).toMatchObject({ isPlaying: false, context: { type: 'story', id: 'chat' } });
 });
 
-test('a soundtrack that arrives after its chat was left replaces nothing', async () => {
+test('a soundtrack that loads after its chat was left doesn’t replace the current music', async () => {
   await hear({ type: 'story', id: 'another' });
   const loading = preloadStorylineSoundtrack('chat', 'list');
   resetMusicControl();
@@ -93,7 +93,7 @@ test('a soundtrack that arrives after its chat was left replaces nothing', async
   expect(player().context?.id).toBe('another');
 });
 
-test('closing the player on the page of its story means no music there, elsewhere only silence', async () => {
+test('closing the player in its chat disables the story’s music there; elsewhere it only stops it', async () => {
   await hear({ type: 'story', id: 'chat' });
   unloadStoryMusicAwareStop('/');
   expect(changeChatSettings).not.toHaveBeenCalled();

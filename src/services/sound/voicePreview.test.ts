@@ -33,7 +33,7 @@ function begin() {
   return { previews, heard, told, report: (status: Partial<AudioClipStatus>) => report({ ...at, ...status }) };
 }
 
-test('the newest voice is heard, alone, until it ends or its card goes', () => {
+test('only the last selected voice preview plays, until it ends or its card is removed', () => {
   const { previews, heard, report } = begin();
   previews.toggle(voice('a'));
   previews.toggle(voice('b'));
@@ -47,7 +47,7 @@ test('the newest voice is heard, alone, until it ends or its card goes', () => {
   expect([previews.current.get(), heard.at(-1)]).toEqual([null, 'pause']);
 });
 
-test('a voice that cannot be heard says so, and one without samples stays still', () => {
+test('a voice that can’t be played shows an error, and one without samples does nothing', () => {
   const { previews, heard, told, report } = begin();
   previews.toggle({ _id: 'mute', samples: [] });
   expect([heard, told]).toEqual([[], []]);

@@ -6,7 +6,7 @@ jest.mock('@/helpers/net/api', () => ({
   api: { get: async (path: string) => ({ data: { _id: path.split('/')[1], name: 'New' } }) },
 }));
 
-it('replaces an older record of the character in the story by the newest', async () => {
+it('replaces an older copy of a character in the story with the newest version', async () => {
   const { isBack } = openDraft('storyline/one', { characterSnapshots: [{ _id: 'mo', name: 'Old' }, { _id: 'bo' }] });
   await isBack;
   await addExistingCharacterToStoryline('mo', 'story-character');

@@ -21,6 +21,6 @@ test.each<[string, 'storyline' | 'character', Partial<FeedItem>, string[]]>([
   ],
   ['a character', 'character', {}, ['View', 'Edit']],
   ['a character of the sister edition', 'character', { mirroredFrom: 'there' }, ['View', 'Set visibility here']],
-])('what can be done with %s', (_what, type, more, expected) => {
+])('menu options for %s', (_what, type, more, expected) => {
   expect(listOwnContentOptions({ ...live, ...more }, type).map(({ title }) => title)).toEqual(expected);
 });

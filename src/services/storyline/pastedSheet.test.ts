@@ -4,7 +4,7 @@ import { pasteIntoCharacterSheet } from './pastedSheet';
 const copy = (rest: object) => JSON.stringify({ velmoraStatSchema: 1, stats: [], ...rest });
 const NOTHING = { stats: 0, items: 0, skills: 0, notes: false };
 
-test('the stats of a story begin as it says', () => {
+test('pasted story stats get their default values, and existing stats stay unchanged', () => {
   const schema = [
     { name: ' Strength ', type: 'number' as const, defaultValue: '4' },
     { name: 'Mood', type: 'enum' as const, enumValues: ['calm', ' ', 'angry'], defaultValue: 'calm' },
@@ -23,11 +23,11 @@ test.each([
   ['without its mark', '{"stats":[{"name":"a"}]}'],
   ['with stats that are no list', '{"velmoraStatSchema":1,"stats":{},"custom":"x"}'],
   ['with nothing in it', copy({ custom: '  ' })],
-])('%s is refused', (_what, text) => {
+])('a pasted sheet is rejected: %s', (_what, text) => {
   expect(pasteIntoCharacterSheet({}, text)).toBeNull();
 });
 
-test('strange values become plain ones, and what is written stays', () => {
+test('invalid values in a pasted sheet are corrected, and existing notes stay unchanged', () => {
   const text = copy({
     stats: [null, { name: 'Cursed', type: 'boolean', base: true, modifier: 0 }],
     inventory: [{ name: 'Rope', quantity: -2, description: 7, equipped: 'yes' }],

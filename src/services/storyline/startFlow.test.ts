@@ -57,7 +57,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('creates a chat where there is none, and goes on with the one there is', async () => {
+it('creates a chat if there is none, and lets the user continue an existing one', async () => {
   const first = open();
   await first.flow.start();
   expect(first.calls).toEqual(['chats/storyline/s', ['chats', { _storylineId: 's' }], '/chats/new']);
@@ -72,13 +72,13 @@ it('creates a chat where there is none, and goes on with the one there is', asyn
   expect(store.getState().app.toast?.message).toBe('Previous Chat Saved');
 });
 
-it('plays a draft without looking for an older chat', async () => {
+it('starts a draft’s chat without looking for an existing one', async () => {
   const { flow, calls } = open({ isDraft: true });
   await flow.start();
   expect(calls).toEqual([['chats', { _storylineId: 's', draft: true }], '/chats/new']);
 });
 
-it('creates nothing when it is unknown whether there is a chat, and stays when none could be created', async () => {
+it('creates no chat if the check for an existing one fails, and stays on the page after an error', async () => {
   const { flow, calls, alerts, fails } = open();
   fails.get = true;
   await flow.start();
@@ -89,18 +89,18 @@ it('creates nothing when it is unknown whether there is a chat, and stays when n
   expect(alerts).toEqual(['No answer', 'Not today']);
 });
 
-it('takes one press at a time', async () => {
+it('starts only one chat if the start button is pressed twice', async () => {
   const { flow, calls } = open();
   await Promise.all([flow.start(), flow.start()]);
   expect(calls).toHaveLength(3);
 });
 
-describe('a visitor', () => {
+describe('a signed-out user', () => {
   beforeEach(() => {
     store.dispatch(setCurrentUser(null));
   });
 
-  it('plays as a guest as soon as the profile has come', async () => {
+  it('starts a chat as a guest once the profile has loaded', async () => {
     const { flow, calls } = open();
     await flow.start();
     expect(flow.get().question).toBe('who');
@@ -115,7 +115,7 @@ describe('a visitor', () => {
   it.each([
     ['the sign-in fails', 'No guests', true],
     ['the profile cannot be loaded', 'Down', false],
-  ])('learns why when %s', async (_what, message, signInFails) => {
+  ])('sees the reason when %s', async (_what, message, signInFails) => {
     const { flow, calls, alerts, fails } = open();
     fails.signIn = signInFails;
     const playing = flow.playAsGuest();
@@ -125,7 +125,7 @@ describe('a visitor', () => {
     expect([alerts, calls]).toEqual([[message], []]);
   });
 
-  it('may press again when no profile comes', async () => {
+  it('stays on the page if the guest profile arrives only after the timeout', async () => {
     const { flow, calls } = open();
     const playing = flow.playAsGuest();
     await settle();
@@ -136,7 +136,7 @@ describe('a visitor', () => {
     expect(calls).toEqual([]);
   });
 
-  it('who went to sign in goes on into the story, once, and only from this page', async () => {
+  it('is taken to the chat once after signing in, unless the page was left', async () => {
     const { flow, calls } = open();
     flow.signIn();
     expect(store.getState().app.authModalVisible).toBe(true);

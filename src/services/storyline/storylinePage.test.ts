@@ -38,7 +38,7 @@ it.each<[string, StorylinePageParams, boolean, object]>([
   ['a shelf', { src: 'home_hero' }, true, { src: 'home_hero' }],
   ['a campaign', { utm_source: 'news' }, false, { utm_source: 'news' }],
   ['a draft link', { draft: 'true', preview: '1' }, true, { draft: true, preview: '1' }],
-])('reports once that the visit came from %s', async (_what, route, canGoBack, sent) => {
+])('sends the source of the visit only with the first request: %s', async (_what, route, canGoBack, sent) => {
   const { page, asked } = open({ canGoBack });
   page.open({ _storylineId: 'a', ...route }, 'me');
   expect(asked[0]!.params).toEqual({ excludeOwner: true, ...sent });
@@ -48,7 +48,7 @@ it.each<[string, StorylinePageParams, boolean, object]>([
   expect(asked[1]!.params).toEqual({ excludeOwner: true, ...again });
 });
 
-it('shows the newest storyline, however late the one before it arrives', async () => {
+it('shows the last opened storyline, even if an earlier one loads later', async () => {
   const { page, asked } = open();
   page.open({ _storylineId: 'a' }, null);
   page.open({ _storylineId: 'b' }, null);
@@ -57,7 +57,7 @@ it('shows the newest storyline, however late the one before it arrives', async (
   expect(page.get()).toMatchObject({ record: { _id: 'b' }, isInitialLoading: false, loading: false });
 });
 
-it('asks once when it only becomes known who is reading', async () => {
+it('doesn’t request the storyline again when the signed-in user becomes known', async () => {
   const { page, asked } = open();
   page.open({ _storylineId: 'a' }, undefined);
   page.open({ _storylineId: 'a' }, 'me');
@@ -67,7 +67,7 @@ it('asks once when it only becomes known who is reading', async () => {
   expect(page.get().selectedImageUrl?._id).toBe('main-cover');
 });
 
-it('keeps the chosen picture when only the reader changes, and waits with a preview until there is one', async () => {
+it('keeps the selected picture after a reload, and loads a preview only for signed-in users', async () => {
   const { page, asked, learn } = open();
   page.open({ _storylineId: 'a', preview: '1' }, null);
   expect(asked).toHaveLength(0);
@@ -81,7 +81,7 @@ it('keeps the chosen picture when only the reader changes, and waits with a prev
   expect(learn).toHaveBeenLastCalledWith(expect.objectContaining({ liked: true }), 7);
 });
 
-it('shows the copy of the open chat, and the live record where there is none', async () => {
+it('shows the open chat’s storyline snapshot, or the live storyline if there is none', async () => {
   const copy = open({ chatStoryline: { ...story('copy', { version: 1 }), _storylineId: 'a' } });
   copy.page.open({ _storylineId: 'a', snapshotType: 'chat-storyline' }, 'me');
   expect(copy.asked).toHaveLength(0);
@@ -102,7 +102,7 @@ it('shows the copy of the open chat, and the live record where there is none', a
   }
 });
 
-it('says why there is nothing to show, and tries again', async () => {
+it('shows why a storyline can’t be loaded, and can retry', async () => {
   const { page, asked } = open();
   page.open({}, null);
   expect(page.get().searchError).toBe('Storyline ID is missing.');
@@ -114,7 +114,7 @@ it('says why there is nothing to show, and tries again', async () => {
   expect(page.get()).toMatchObject({ searchError: null, record: { _id: 'a' } });
 });
 
-it('keeps the page when it cannot be read anew behind the scenes', async () => {
+it('keeps the storyline on the page if a background reload fails', async () => {
   const { page, asked } = open();
   page.open({ _storylineId: 'a' }, 'me');
   await asked[0]!.answer(story('a'));

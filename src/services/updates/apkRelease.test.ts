@@ -23,17 +23,17 @@ test.each<[string, unknown, string | null]>([
   ['one that is nowhere', { versionCode: 42 }, null],
   ['one without a number', { versionCode: 'next', url }, null],
   ['nothing at all', undefined, null],
-])('where the edition publishes %s', async (_, release, expected) => {
+])('update offered when the release manifest lists %s', async (_, release, expected) => {
   publish(release);
   expect(await offered()).toBe(expected);
 });
 
-test('a manifest that is not there offers nothing', async () => {
+test('no update is offered if the release manifest can’t be found', async () => {
   publish({ versionCode: 42, url }, 404);
   expect(await offered()).toBeNull();
 });
 
-test('a release put off stays away, unless it becomes a must or another follows', async () => {
+test('a dismissed update is offered again only if it becomes required or a newer one follows', async () => {
   await dismissApkRelease({ versionCode: 42, url });
   publish({ versionCode: 42, url });
   expect(await offered()).toBeNull();
@@ -43,6 +43,6 @@ test('a release put off stays away, unless it becomes a must or another follows'
   expect(await offered()).toBe('optional');
 });
 
-test('tells a size in whole megabytes, where there is one', () => {
+test('the download size is shown in whole megabytes, if it is known', () => {
   expect([50 * 1048576, 300_000, 0, -1, undefined].map(formatApkSize)).toEqual(['50 MB', '0 MB', null, null, null]);
 });

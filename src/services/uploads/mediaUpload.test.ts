@@ -36,7 +36,7 @@ function studio(mediaType: 'image' | 'video' = 'image') {
 }
 const files = (...names: string[]) => names.map(fileName => ({ uri: `file:${fileName}`, fileName }));
 
-it('sends again only what has failed, and makes a record of each file once', async () => {
+it('uploads only failed files again, and creates one record for each file', async () => {
   const { batch, broken, take } = studio();
   batch.add(files('a.png', 'b.png', 'c.png'));
   broken.add('b.png');
@@ -56,7 +56,7 @@ it('sends again only what has failed, and makes a record of each file once', asy
   expect(take()).toEqual([['d.png'], [['uploads/d.png']]]);
 });
 
-it('asks again for the records alone when the files have arrived', async () => {
+it('retries only the creation of records if the files were already uploaded', async () => {
   const { batch, take, refuse } = studio();
   batch.add(files('a.png'));
   refuse(1);
@@ -66,7 +66,7 @@ it('asks again for the records alone when the files have arrived', async () => {
   expect(take()).toEqual([['a.png'], [['uploads/a.png'], ['uploads/a.png']]]);
 });
 
-it('names pictures after their files, and films with the poster that could be made', async () => {
+it('names videos after their files, and adds a thumbnail if one could be made', async () => {
   const { batch, asked } = studio('video');
   batch.add(files('my.first.film.mp4', 'mute.mp4', 'file_12'));
   await batch.send('folder');
@@ -78,7 +78,7 @@ it('names pictures after their files, and films with the poster that could be ma
   expect(asked[0]![1]).not.toHaveProperty('thumbnailTempPath');
 });
 
-it('goes on without the files that are no pictures, and names them', async () => {
+it('continues without files that aren’t pictures, and returns their names', async () => {
   const { batch, take } = studio();
   batch.add(files('a.png', 'notes.txt', 'b.png'));
   expect(await batch.send()).toMatchObject({ created: [{}, {}], failed: 0, refused: ['notes.txt'] });

@@ -24,7 +24,7 @@ test.each<[Partial<VoiceForm>, string | null]>([
   [{ designPrompt: 'x'.repeat(251), previewText: words }, 'voiceEdit.designPromptMaxLength'],
   [{ designPrompt: `${words}é`, previewText: words }, 'voiceEdit.designPromptEnglishOnly'],
   [{ designPrompt: words, previewText: `${words.slice(1)}   ` }, 'voiceEdit.previewTextMinLength'],
-])('a voice is designed from enough words: %j', (form, problem) =>
+])('validation of the voice design form %j', (form, problem) =>
   expect(findVoiceDesignProblem({ ...blank, ...form })).toBe(problem),
 );
 
@@ -38,7 +38,7 @@ test.each<[string, Partial<VoiceForm>, Partial<TtsVoice> | undefined, number, st
   ['a bit less, of a length that nobody knows yet', { recording: { ...file, size: 4_000_000 } }, undefined, 0, null],
   ['too short', { recording: { ...file, size: MB } }, undefined, 9.99, 'voiceEdit.recordingLength'],
   ['long enough', { recording: { ...file, size: MB } }, undefined, 90, null],
-])('a voice is cloned after a recording: %s', (_what, form, voice, seconds, problem) =>
+])('validation of a voice clone form: %s', (_what, form, voice, seconds, problem) =>
   expect(findVoiceCloneProblem({ ...blank, name: 'Me', ...form }, voice as TtsVoice, seconds)).toBe(problem),
 );
 
@@ -60,7 +60,7 @@ const job = (about: object): GenerationJob => ({
   ...about,
 });
 
-test('a stored voice is heard beside everything that was tried for it, each once', () => {
+test('voice previews include the stored voice and all generated ones, without duplicates', () => {
   const tried = [{ previews: [{ voiceId: 'a', audioUrl: 'a.wav' }] }, { previews: [{ voiceId: 'own', audioUrl: '' }] }];
   expect(listVoicePreviews(stored, tried.map(job)).map(({ voiceId }) => voiceId)).toEqual(['own', 'a']);
   expect(voiceToForm(stored)).toMatchObject({
@@ -71,7 +71,7 @@ test('a stored voice is heard beside everything that was tried for it, each once
   });
 });
 
-test('a form takes the words of a job, and stays the form of its own voice', () => {
+test('a voice form is filled from a generation job but keeps its own voice ID', () => {
   const made = job({ _id: 'another', name: 'Bo', cover: { uri: 'blob:gone' } });
   expect(fillVoiceFormFromJob(made, { ...blank, _id: 'v' })).toEqual({
     ...blank,
@@ -81,7 +81,7 @@ test('a form takes the words of a job, and stays the form of its own voice', () 
   });
 });
 
-test('a changed voice is sent whole, with the files that have arrived', () => {
+test('an edited voice is saved with all its fields and the uploaded files', () => {
   const form = { ...voiceToForm(stored), script: 'Land!', imageUrl: 'old.webp' };
   const sent = { audioUrl: 'me.mp3', tempAudioPath: 'tmp/me', coverUrl: 'new.webp', tempCoverPath: 'tmp/new' };
   expect(createVoiceCloneBody(form, stored, sent)).toMatchObject({
@@ -93,7 +93,7 @@ test('a changed voice is sent whole, with the files that have arrived', () => {
   expect(createVoiceCloneBody(form, stored, {})).toMatchObject({ imageUrl: 'old.webp' });
 });
 
-test('a description sets the fields that it mentions, unless the user has changed them', () => {
+test('a voice description sets the fields that it mentions, unless the user has changed them', () => {
   const described = (form: VoiceForm, text: string) => ({ ...form, ...applyVoiceDescription(form, text) });
   const old = described(blank, 'An old fisherman with a dry, kind voice');
   expect(old).toMatchObject({ gender: 'male', ageGroup: 'senior' });
@@ -102,7 +102,7 @@ test('a description sets the fields that it mentions, unless the user has change
   expect(described(chosen, 'A middle-aged man')).toMatchObject({ gender: 'female', ageGroup: 'middle-age' });
 });
 
-test('a recording weighs and lasts what its card says', () =>
+test('a recording’s size and length are rounded and checked against the limits', () =>
   expect(formatRecordingInfo(3.254 * MB, 42.504)).toEqual({
     megabytes: 3.25,
     length: 42.5,

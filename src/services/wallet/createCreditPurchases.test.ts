@@ -60,12 +60,15 @@ it.each<[string, Answer[], string[]]>([
   ['CANCELLED', ['success'], ['balance', 'success']],
   ['CANCELLED', ['cancelled'], ['cancelled']],
   ['FAILED', ['failed'], ['failed']],
-])('tells how a payment ended that came back as %s: %j', async (status, answers, told) => {
-  const { purchases, told: heard, rest } = begin(...answers);
-  await purchases.returned(back(status));
-  await rest();
-  expect(heard).toEqual(told);
-});
+])(
+  'reports the result of a payment that returned as %s, after the order statuses %j',
+  async (status, answers, told) => {
+    const { purchases, told: heard, rest } = begin(...answers);
+    await purchases.returned(back(status));
+    await rest();
+    expect(heard).toEqual(told);
+  },
+);
 
 it('continues to check after the payment window was closed, without blocking the user', async () => {
   const { purchases, told, seen, rest } = begin('lost', 'pending', 'pending', 'success');
@@ -75,7 +78,7 @@ it('continues to check after the payment window was closed, without blocking the
   expect([told, purchases.thanked.get()]).toEqual([['unsure', 'balance', 'success'], 1]);
 });
 
-it('thanks once, whichever way people come back', async () => {
+it('reports a successful payment only once, however the user returns from it', async () => {
   const { purchases, told, rest } = begin('success');
   await Promise.all([purchases.returned(back('SUCCESS')), purchases.left(), purchases.resume('u')]);
   await purchases.returned(back('SUCCESS'));
@@ -83,7 +86,7 @@ it('thanks once, whichever way people come back', async () => {
   expect(told).toEqual(['balance', 'success']);
 });
 
-it('finds after a reload what was paid meanwhile, and does not speak of what was not', async () => {
+it('reports after a reload a payment that has succeeded meanwhile, but not an expired one', async () => {
   for (const [ending, heard] of [
     ['success', ['balance', 'success']],
     ['expired', []],

@@ -32,7 +32,7 @@ test.each([
   ['lost on the way back', { refuse: LOST }, claimed, 'success: '],
   ['lost on the way there', { refuse: LOST }, open, 'error: '],
   ['refused, because another tab was first', { refuse: { status: 400, message: 'Claimed' } }, claimed, 'error: '],
-])('claims a day once, and says what became of it: %s', async (_, reply, after, said) => {
+])('a daily reward is claimed once and the result is shown: request %s', async (_, reply, after, said) => {
   const { server, days, told, load } = await setUp();
   void days.press(5);
   void days.press(5);
@@ -45,7 +45,7 @@ test.each([
   expect(told).toEqual([expect.stringContaining(said)]);
 });
 
-test('claims only today’s reward, and a day without one only on request', async () => {
+test('only today’s reward can be claimed, and a check-in without a reward needs confirmation', async () => {
   const { server, days, told } = await setUp();
   await days.press(6);
   expect([server.requests, told]).toEqual([[], [expect.stringMatching(/^warning: .*5/)]]);
@@ -60,7 +60,7 @@ test('claims only today’s reward, and a day without one only on request', asyn
   expect(sure.server.waiting('PUT', PATH).body).toEqual({ acceptNoReward: true });
 });
 
-test('keeps the newest answer, and never shows another user’s days', async () => {
+test('an older check-in response is ignored, and nothing is claimed after the user has changed', async () => {
   const { server, days, load } = await setUp();
   void days.load();
   void days.load();

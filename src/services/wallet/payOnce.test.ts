@@ -53,7 +53,7 @@ it.each([
   ['a lost answer to what is booked a little later', { answer: { status: 504 }, bookedAfter: 5000 }, 'now'],
   ['a failure after the booking', { answer: { status: 500 }, bookedAfter: 0 }, 'now'],
   ['a lost answer to what never arrived', { answer: lost }, 'unknown'],
-])('knows after %s how a payment ended', async (_, server, how) => {
+])('determines the result of a payment after %s', async (_, server, how) => {
   expect(await begin(server).pay()).toEqual({ how });
 });
 
@@ -65,7 +65,7 @@ it('pays once for two presses at the same moment, and again for a later one', as
   expect(sent()).toBe(2);
 });
 
-it('does not pay again for what has arrived in the meantime', async () => {
+it('doesn’t repeat a payment that was booked in the meantime', async () => {
   const { pay, sent, wait } = begin({ answer: lost, bookedAfter: 60_000 });
   expect(await pay()).toEqual({ how: 'unknown' });
   wait(60_000);
@@ -76,7 +76,7 @@ it('does not pay again for what has arrived in the meantime', async () => {
   expect(await pay('a rose for another')).toEqual({ how: 'earlier', isSame: false });
 });
 
-it('does not pay again after a failure that took the ledger along', async () => {
+it('doesn’t repeat a payment whose booking couldn’t be checked at first', async () => {
   const { pay, sent, server } = begin({ answer: { status: 500 }, bookedAfter: 0 });
   server.breaksDown = true;
   expect(await pay()).toEqual({ how: 'unknown' });
@@ -84,7 +84,7 @@ it('does not pay again after a failure that took the ledger along', async () => 
   expect([await pay(), sent()]).toEqual([{ how: 'earlier', isSame: true }, 1]);
 });
 
-it('tells once of what arrived after the page that sent it was gone', async () => {
+it('reports once that a payment was booked after its page was closed', async () => {
   const { pay, hasArrived, server, wait } = begin({ answer: null, bookedAfter: 1000 });
   server.isSilent = true;
   void pay();
@@ -94,7 +94,7 @@ it('tells once of what arrived after the page that sent it was gone', async () =
   expect([await hasArrived(), await hasArrived()]).toEqual([true, false]);
 });
 
-it('hands on a refusal, and sends nothing while the ledger cannot be read', async () => {
+it('throws the server’s rejection, and sends nothing while the transactions can’t be loaded', async () => {
   const { pay, sent, server, hasArrived } = begin({ answer: { status: 402, message: 'Too little.' } });
   await expect(pay()).rejects.toEqual({ status: 402, message: 'Too little.' });
   expect(await hasArrived()).toBe(false);

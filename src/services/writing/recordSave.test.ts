@@ -81,7 +81,7 @@ afterEach(() => {
   for (const close of closers.splice(0)) close();
 });
 
-test('what another tab has written stays, and people decide about what both have', async () => {
+test('changes from another tab are kept, and the user is asked about fields changed in both', async () => {
   const before = { _id: 'one', _userId: 'ada', title: 'Fog', plot: 'A lamp' };
   await open('storyline/one', before);
   mockServer.records.set('one', { ...before, plot: 'A lantern', title: 'Mist' });
@@ -95,7 +95,7 @@ test('what another tab has written stays, and people decide about what both have
   expect(mockServer.posts).toMatchObject([{ title: 'Rain', plot: 'A lantern' }]);
 });
 
-test('who comes back to unsaved words is asked before they replace what was written since', async () => {
+test('the user is asked before restored unsaved changes overwrite newer ones', async () => {
   await open('storyline/one', { _id: 'one', _userId: 'ada', plot: 'A lamp' });
   changeDraft('storyline/one', { plot: 'A lantern' });
   closers.pop()!();
@@ -108,7 +108,7 @@ test('who comes back to unsaved words is asked before they replace what was writ
   expect(mockServer.posts).toEqual([]);
 });
 
-test('after a lost answer, the user isn’t asked about their own texts, and nothing is saved twice', async () => {
+test('retrying a save after a lost response doesn’t ask the user about their own changes', async () => {
   const before = { _id: 'one', _userId: 'ada', plot: 'A lamp', firstMessages: [''] };
   await open('storyline/one', before);
   mockServer.records.set('one', before);
@@ -126,7 +126,7 @@ test('after a lost answer, the user isn’t asked about their own texts, and not
   });
 });
 
-test('a new story whose answer is lost is made once', async () => {
+test('a new story is created only once if the response is lost', async () => {
   await open('storyline/new', {});
   changeDraft('storyline/new', { title: 'Fog' });
   mockServer.losesAnswers = true;
@@ -134,7 +134,7 @@ test('a new story whose answer is lost is made once', async () => {
   expect([mockServer.posts.length, mockServer.records.size]).toEqual([1, 1]);
 });
 
-test('only what has not arrived is sent again, and what the server has thrown away is', async () => {
+test('only failed uploads, and those that the server has deleted since, are sent again', async () => {
   await open('storyline/one', { _id: 'one', _userId: 'ada' });
   mockServer.records.set('one', { _id: 'one', _userId: 'ada' });
   changeDraft('storyline/one', { media: [picked('a'), picked('b'), picked('c')] });
@@ -158,7 +158,7 @@ test('only what has not arrived is sent again, and what the server has thrown aw
   expect(sent.every(({ url, tempPath }) => url?.startsWith('https://media/') && tempPath)).toBe(true);
 });
 
-test('a save after a cancelled one waits for it, and saves', async () => {
+test('a save started after a cancelled one waits for it to end, and then succeeds', async () => {
   await open('storyline/new', {});
   changeDraft('storyline/new', { title: 'Fog', media: [picked('a')] });
   const first = save('storyline/new');
@@ -176,7 +176,7 @@ test('a save after a cancelled one waits for it, and saves', async () => {
   expect(mockServer.posts).toHaveLength(1);
 });
 
-test('a cover that has gone is missing in what is sent, and its film is null', async () => {
+test('a removed cover is left out of the saved record, and its video is sent as null', async () => {
   const video = { videoCover: { url: 'film' }, videoCoverThumbnail: { url: 'still' } };
   const before = { _id: 'one', _userId: 'ada', cover: { url: 'a' }, _customCoverMediaId: 'a', ...video };
   await open('storyline/one', before);

@@ -10,7 +10,7 @@ import { isProfileView } from './profile';
 
 const SIZE = 250;
 
-test('eyes, nose and mouth lie within every face, and no hair lies on them', () => {
+test('eyes, nose and mouth lie within every face and are not covered by hair', () => {
   const names = (Object.keys(faces) as FaceName[]).filter(name => {
     const { machine, dragon, beast } = faces[name];
     return !machine && !dragon && !beast;

@@ -52,7 +52,7 @@ test.each([
     ['Tu fais des crêpes', 'Tu triches aux cartes'],
   ],
   [parseFrenchPrompt, "chanson pour mon mari, il ronfle mais je l'aime", 'mon amour', ['Tu ronfles', "Je t'aime"]],
-])('%p reads who does what: %s', (read, prompt, call, told) => {
+])('%p reads the person addressed and the facts from a prompt: %s', (read, prompt, call, told) => {
   const { hero, said } = read(prompt);
   expect(hero?.call).toBe(call);
   expect(said.map(({ to }) => to)).toEqual(told);
@@ -78,7 +78,7 @@ test.each([
   ['Lied über einen Ritter, der Angst vor Mäusen hat', 'Der Ritter', ['Ein Ritter hat Angst vor Mäusen']],
   ['birthday song in spanish for my friend Luis', 'Feliz cumpleaños, Luis', []],
   ['Lied über (a+)+b und $& {it}', expect.any(String), []],
-])('sings in the language of the wish, and all that was told: %s', (prompt, title, told) => {
+])('lyrics are in the requested language and contain the facts of the prompt: %s', (prompt, title, told) => {
   for (const seed of [1, 2, 3]) {
     const { songTitle, lyrics } = writeLyrics({ prompt }, createDrawingRandom(seed));
     expect(songTitle).toEqual(title);
@@ -90,7 +90,7 @@ test.each([
   }
 });
 
-test('adds to German words a chorus and a bridge in German', () => {
+test('German lyrics without sections get a German chorus and bridge', () => {
   const refined = refineLyrics(
     'ich gehe durch die Stadt und denke an dich\nder Regen fällt auf mein Gesicht',
     '',
@@ -101,7 +101,7 @@ test('adds to German words a chorus and a bridge in German', () => {
   expect(refined).not.toMatch(/\b(?:the|and|you)\b/);
 });
 
-test('is sad where the wish is', () => {
+test('lyrics for a sad Spanish prompt contain no playful phrases', () => {
   for (const seed of [1, 2, 3])
     expect(
       writeLyrics({ prompt: 'balada triste sobre mi gato Frida que murió' }, createDrawingRandom(seed)).lyrics,
@@ -117,9 +117,11 @@ test.each([
   ['Punk, weil der Bus nie kommt', 'de'],
   ['a love song in French, for my wife', 'fr'],
   ['a song in the style of a French chanson', 'en'],
-])('hears which language "%s" asks for', (prompt, language) => expect(lyricsLanguageForPrompt(prompt)).toBe(language));
+])('the language of the lyrics is detected from "%s"', (prompt, language) =>
+  expect(lyricsLanguageForPrompt(prompt)).toBe(language),
+);
 
-test('says words as their language does, a vowel for each syllable', () => {
+test('words are pronounced by the rules of their language, with a vowel for each syllable', () => {
   const syllables = (line: string, language: string) =>
     phonemesOfLine(line, language)!.filter(sound => /^[aeiou]/.test(sound)).length;
   expect(syllables('Du hast Angst vor der Dunkelheit', 'de')).toBe(8);

@@ -19,7 +19,7 @@ test.each<[Instrument, number]>([
   ['electricBass', 55],
   ['nylonGuitar', 196],
   ['harp', 262],
-])('%s sounds the note that is written, not only what lies above it', (name, hertz) => {
+])('%s plays the fundamental of each note, not only its overtones', (name, hertz) => {
   const { next } = createDrawingRandom(7);
   for (const higher of [1, 1.125, 1.26, 1.5]) {
     const sound = instrumentSynthesizers[name](hertz * higher, 0.5, next).subarray(0, MUSIC_SAMPLE_RATE / 2);

@@ -23,7 +23,7 @@ const appIs = (...states: AppStateStatus[]) =>
   });
 const isLocked = () => screen.queryByText('Locked') !== null;
 
-it('locks on every return, asks once by itself, and opens the chats with the application', async () => {
+it('locks when the app returns, prompts once for each lock, and unlocks app and chats together', async () => {
   prompt.mockResolvedValue({ success: false, error: 'user_cancel' });
   await AsyncStorage.setItem('biometric_lock_prefs_v1', '{"app":true}');
   render(<BiometricLockOverlay />);

@@ -12,11 +12,11 @@ it.each<[string, Parameters<typeof chooseInitialPersona>[0], ReturnType<typeof c
   ['whom the opener asked for', { wantedId: 'other', personas: [suggested], user }, 'other'],
   ['whom the opener asked for, when known', { wantedId: 'own', personas: [suggested], user }, own],
   ['nobody', { user: null }, null],
-])('begins with %s', (_, known, first) => {
+])('chooses the initial persona: %s', (_, known, first) => {
   expect(chooseInitialPersona(known)).toBe(first);
 });
 
-it('describes a persona in plain words', () => {
+it('removes Markdown and pictures from the description of a persona', () => {
   const descriptionSummary = '## Wren\n\n![face](x.png)**Lamp**lighter from the [deep](/deep).\n\n\n_Hums._ ';
   expect(getCharacterIntroduction({ _id: 'a', descriptionSummary })).toBe('Wren\nLamplighter from the deep.\nHums.');
 });
@@ -26,7 +26,7 @@ it.each([
   ['You are the clerk.\n \nIt is nine in the evening.\n\n<br>\n', 'You are the clerk.'],
   ['Der Zug steht.\n\nDer Schaffner sucht jemanden.', 'Der Schaffner sucht jemanden.'],
   [undefined, ''],
-])('says of a story who comes into it: %j', (plot, role) => {
+])('finds the paragraph of the plot that describes the player’s role: %j', (plot, role) => {
   const characterSnapshots = [{ _id: 'b', name: 'Irena' }];
   expect(findPlayerRoleText({ _id: 'a', plot, languageCode: 'en', characterSnapshots })).toBe(role);
 });

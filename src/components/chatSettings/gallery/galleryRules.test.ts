@@ -21,13 +21,16 @@ it.each([
   ['background', false, ['background 1+1'], '1/2'],
   ['all', true, ['background 1+0'], '1/1'],
   ['video', false, ['regular 2+3', 'background 1+1', 'illustration 1+0'], '3/7'],
-] as const)('filtered by %s (generated only: %s) shows %j', (filter, isGeneratedOnly, groups, progress) => {
-  const view = filterGallerySection(section, filter, isGeneratedOnly)!;
-  expect(view.groups.map(({ group, media, locked }) => `${group} ${media.length}+${locked}`)).toEqual(groups);
-  expect(`${view.collected}/${view.total}`).toBe(progress);
-});
+] as const)(
+  'groups and counts media filtered by %s (generated only: %s) as %j',
+  (filter, isGeneratedOnly, groups, progress) => {
+    const view = filterGallerySection(section, filter, isGeneratedOnly)!;
+    expect(view.groups.map(({ group, media, locked }) => `${group} ${media.length}+${locked}`)).toEqual(groups);
+    expect(`${view.collected}/${view.total}`).toBe(progress);
+  },
+);
 
-it('leaves out characters without content', () => {
+it('omits a section without matching media, but keeps one that has only locked media', () => {
   expect(filterGallerySection(section, 'appearance', false)).toBeNull();
   expect(filterGallerySection({ ...section, media: [] }, 'all', false)?.count).toBe(4);
 });

@@ -23,11 +23,11 @@ it.each([
   [300, '0', palette.red[375], true],
   [1001, '5000', palette.red[375], true],
   [0, '0', palette.green[575], false],
-])('measures %i tokens against the limit "%s"', (read, limitText, color, isOver) => {
+])('compares %i tokens of context with the typed limit "%s"', (read, limitText, color, isOver) => {
   expect(estimate(read, limitText)).toMatchObject({ color, isOver });
 });
 
-it('counts chapters in place of what they tell, and never less than nothing', () => {
+it('counts the summary of a chapter instead of its messages, and never estimates less than 0', () => {
   const chapter = { chapterNumber: 1, messagesTokens: 400, summaryTokens: 50 };
   expect(estimate(600, '', [chapter])).toMatchObject({ whole: 600, estimate: 250, isSummarised: true });
   expect(estimate(100, '', [chapter]).estimate).toBe(0);

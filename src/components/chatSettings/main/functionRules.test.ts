@@ -45,7 +45,7 @@ it.each<[string, ReturnType<typeof play> | { chatInfo: null; settings: ChatSetti
     ),
     ['codex fixed ', 'dice fixed read'],
   ],
-])('offers %s', (_what, chat, rows) => {
+])('lists the functions of the storyteller: %s', (_what, chat, rows) => {
   expect(shown(tools, chat)).toEqual(rows);
 });
 
@@ -66,12 +66,12 @@ it.each<[ChatSettings, Partial<StorylineSnapshot>, string]>([
   [{ _autoCreateCharacterModelId: 'a' }, { characterManagerImageOff: true }, 'a'],
   [{ _autoCreateCharacterModelId: 'a', characterManagerImageOff: true }, {}, 'off'],
   [{ _autoCreateCharacterModelId: 'gone' }, {}, 'c'],
-])('has portraits drawn as %j over %j says', (settings, story, drawn) => {
+])('chooses the portrait model for player settings %j and creator settings %j', (settings, story, drawn) => {
   const { isOff, model } = choosePortraitModel(models, play(story, settings));
   expect(isOff ? 'off' : model?._id).toBe(drawn);
 });
 
-it('has scenes drawn by the player’s choice, the creator’s, the chat’s, the platform’s', () => {
+it('prefers the player’s illustrator model, then the creator’s, the chat’s and the default', () => {
   const settings = { _sceneIllustratorImageModelId: 'a', _lightNovelImageGenModelId: 'a' };
   const story = { _sceneIllustratorImageModelId: 'b' };
   expect(chooseIllustratorModel(models, play(story, settings)).model?._id).toBe('a');

@@ -9,11 +9,11 @@ it.each([
   ['a preset in other letters', lower, 'ember'],
   ['a preset and a tracker', { ...ember, tracker: '#123456' }, undefined],
   ['a colour of the reader’s own', { dialogue: '#123456' }, undefined],
-])('with %s stored, the preset is known', (_, stored, preset) => {
+])('finds the active colour preset with %s stored', (_, stored, preset) => {
   expect(findActiveColourPreset(stored)).toBe(preset);
 });
 
-it('shows only colours that are some', () => {
+it('replaces invalid chat colours with defaults, and adds a missing # to typed colours', () => {
   expect(getChatTextColour('dialogue', { dialogue: 'orange' })).toBe('#E18A24');
   expect(getChatTextColour('bold', {})).toBeUndefined();
   expect([getChatBackgroundColour('#1A0F0F'), getChatBackgroundColour('#abc'), getChatBackgroundColour(null)]).toEqual([

@@ -8,7 +8,7 @@ test.each([
   ['#F4C77B', 'pale orange'],
   ['#C19AF4', 'pale violet'],
   ['#1A0F0F', 'dark red'],
-])('%s is called %s', (colour, name) => {
+])('describes the colour %s as %s', (colour, name) => {
   const { hue, shade } = { shade: undefined, ...describeColour(colour) };
   expect([shade, hue].filter(Boolean).join(' ')).toBe(name);
 });

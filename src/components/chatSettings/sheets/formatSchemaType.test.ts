@@ -6,6 +6,6 @@ it.each([
   [{ type: 'array', maxItems: 5 }, 'array [0-5]'],
   [{ type: 'array', minItems: 0, maxItems: 0 }, 'array'],
   [{}, ''],
-])('writes %j as "%s"', (schema, text) => {
+])('formats the schema type %j as "%s"', (schema, text) => {
   expect(formatSchemaType(schema)).toBe(text);
 });

@@ -18,7 +18,7 @@ it.each([
     {},
     '20k',
   ],
-] as const)('says how long a reply may be with %s', (_, llm, settings, limit) => {
+] as const)('shows the token limit of a reply with %s', (_, llm, settings, limit) => {
   expect(formatReplyTokenLimit(llm, settings)).toBe(limit);
 });
 
@@ -34,6 +34,6 @@ it.each([
   ['32001', 32_000, null],
   ['0', undefined, '0'],
   ['1', undefined, null],
-])('takes %j for a context limit of %j as %j', (text, max, typed) => {
+])('parses the typed token limit %j with a maximum of %j as %j', (text, max, typed) => {
   expect(parseTypedTokenLimit(text, max)).toBe(typed);
 });

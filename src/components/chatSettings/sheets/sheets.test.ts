@@ -16,17 +16,17 @@ const schema: StatSchema = [
   { name: 'Alive', type: 'boolean' },
 ];
 
-describe('what is seen of a sheet at a glance', () => {
+describe('summary of a character sheet', () => {
   it.each([
     ['hurt', [hp], undefined, { current: 45, max: 60, color: '#4ade80', unit: '' }],
     ['dead', [hp, { name: 'alive', base: 'false' }], undefined, { current: 0, color: '#f87171' }],
     ['in the story’s own colours', [hp], schema, { color: '#112233', unit: '%' }],
     ['better than whole', [{ ...hp, modifier: '5' }], undefined, { current: 65, max: 60 }],
-  ] as const)('shows somebody %s', (_, stats, defined, shown) => {
+  ] as const)('shows the HP bar of a character: %s', (_, stats, defined, shown) => {
     expect(summarizeCharacterSheet({ stats: [...stats] }, defined).hp).toMatchObject(shown);
   });
 
-  it('draws a bar for what a story says runs out, or what usually does', () => {
+  it('shows bars for the stats that the story defines as bars, or else for common stats', () => {
     const stats = [hp, { name: 'Mana', base: 5 }, { name: 'Luck', base: 3 }, { name: 'stamina', base: 0 }];
     const names = (defined?: StatSchema) => summarizeCharacterSheet({ stats }, defined).bars.map(({ name }) => name);
     expect(names()).toEqual(['Mana']);
@@ -34,7 +34,7 @@ describe('what is seen of a sheet at a glance', () => {
     expect(summarizeCharacterSheet({ stats }, [{ name: 'luck', type: 'number', bar: true }]).hp).toBeUndefined();
   });
 
-  it('takes the story’s sheets over those that it began with, but no empty one', () => {
+  it('prefers current character sheets to the initial ones, unless they are empty', () => {
     const chat = {
       players: [{ characterSnapshot: { _id: 'mira', sheets: { stats: [hp] } } }],
       storylineSnapshot: { characterSnapshots: [{ _id: 'dov', sheets: { custom: 'Tired.' } }] },
@@ -48,7 +48,7 @@ describe('what is seen of a sheet at a glance', () => {
   });
 });
 
-describe('a sheet that is written in', () => {
+describe('editing a character sheet', () => {
   const sheet = {
     stats: [
       { name: 'Honour', base: 3 },
@@ -56,7 +56,7 @@ describe('a sheet that is written in', () => {
     ] as SheetStat[],
   };
 
-  it('has the stats of the story in their order, and the player’s own after them', () => {
+  it('lists the story’s stats in the order of its schema, followed by the player’s own', () => {
     const { rows } = characterSheetToDraft(sheet, schema);
     expect(rows.map(({ name, base }) => [name, base])).toEqual([
       ['HP', '12'],
@@ -66,7 +66,7 @@ describe('a sheet that is written in', () => {
     ]);
   });
 
-  it('sends what has a name and was not emptied', () => {
+  it('omits unnamed entries, and stats whose value was cleared', () => {
     const draft = characterSheetToDraft(sheet, schema);
     draft.rows[0]!.base = ' ';
     draft.rows.push({ name: ' ', base: '4', modifier: '' }, { name: 'Debt', base: '', modifier: 'heavy' });
@@ -92,7 +92,7 @@ describe('a sheet that is written in', () => {
     ['Class', { base: 'fighter' }, null],
     ['Class', { base: 'Baker' }, 'statInvalidOption'],
     ['Honour', { base: 'abc', modifier: 'strong' }, null],
-  ])('finds %s with %j to be %s', (name, change, finding) => {
+  ])('checks the stat %s after the change %j and reports %s', (name, change, finding) => {
     const { rows } = characterSheetToDraft(sheet, schema);
     const changed = rows.map(row => (row.name === name ? { ...row, ...change } : row));
     expect(findInvalidStat(changed)?.text ?? null).toBe(finding);
@@ -103,12 +103,12 @@ describe('a sheet that is written in', () => {
     [{ base: '12 gold', modifier: '-2' }, ['12 gold', '-2', '10']],
     [{ base: 'calm', modifier: 'strong' }, ['calm', 'strong', 'calm']],
     [{ modifier: 0 }, ['—', '—', '—']],
-  ])('reads %j', (stat, [base, modifier, effective]) => {
+  ])('formats the base, modifier and effective value of the stat %j', (stat, [base, modifier, effective]) => {
     expect(formatStatWithModifier({ name: 'x', ...stat })).toMatchObject({ base, modifier, effective });
   });
 });
 
-it('copies what a sheet holds, and nothing of one that is empty', () => {
+it('copies the stats and inventory of a sheet, and returns null for an empty one', () => {
   expect(formatSheetForClipboard({ stats: [{ name: '' }], custom: '  ' })).toBeNull();
   const sheet = {
     stats: [{ name: 'Luck', type: 'number' as const, base: 3, modifier: '2' }],

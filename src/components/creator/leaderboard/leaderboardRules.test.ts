@@ -13,7 +13,7 @@ dayjs.extend(utc);
 const at = (time: string) => dayjs(time).utcOffset(8);
 const aprilFirst = at('2025-03-31T16:00:00Z');
 
-test('on the first day of a month, its board is still that of the month before', () => {
+test('on the first day of a month, the latest monthly leaderboard is that of the previous month', () => {
   expect(parseLeaderboardSelection({}, false, aprilFirst)).toEqual({ tab: 'total', type: 'monthly', date: '2025-03' });
   expect(hasNextLeaderboardPeriod({ tab: 'total', type: 'monthly', date: '2025-03' }, aprilFirst)).toBe(true);
   expect(hasNextLeaderboardPeriod({ tab: 'total', type: 'monthly', date: '2025-04' }, aprilFirst)).toBe(false);
@@ -31,11 +31,11 @@ test.each<[string, Record<string, string>, LeaderboardSelection]>([
     { tab: 'total', type: 'monthly', date: '2025-04' },
   ],
   ['a real one', { tab: 'referral', date: '2024-12' }, { tab: 'referral', type: 'monthly', date: '2024-12' }],
-])('an address with %s', (_what, said, choice) => {
+])('reads the leaderboard selection from an address with %s', (_what, said, choice) => {
   expect(parseLeaderboardSelection(said, false, at('2025-04-15T03:00:00Z'))).toEqual(choice);
 });
 
-test('days and months follow each other on the calendar alone', () => {
+test('shifts and formats leaderboard dates, across leap days and the turn of the year', () => {
   expect([shiftLeaderboardDate('daily', '2024-02-28', 1), shiftLeaderboardDate('daily', '2025-01-01', -1)]).toEqual([
     '2024-02-29',
     '2024-12-31',

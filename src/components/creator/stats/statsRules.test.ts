@@ -10,7 +10,7 @@ import {
 import { summarizeEngagement } from './engagement';
 import { formatMillions, formatSignedDifference, getTrendAppearance } from './metricFormat';
 
-test('a range of one’s own is asked for in whole days of this device, once it has both ends', () => {
+test('requests a custom period in whole local days, once it has a start and an end', () => {
   const custom = changeContentPeriodFilter(DEFAULT_CONTENT_STATS_FILTERS, 'custom');
   const from = new Date(2026, 2, 1, 15);
   expect(hasCompletePeriod({ ...custom, days: { startDate: from, endDate: null } })).toBe(false);
@@ -27,7 +27,7 @@ test('a range of one’s own is asked for in whole days of this device, once it 
   expect(createContentStatsParams(changeContentPeriodFilter(whole, 'all'))).not.toHaveProperty('dateFrom');
 });
 
-test('voices are measured by what only they have', () => {
+test('replaces the sort order when it does not apply to the selected content type', () => {
   const voices = changeContentTypeFilter({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'voice');
   expect(voices.sortBy).toBe('voiceUsage');
   expect(changeContentTypeFilter(voices, 'all').sortBy).toBe('chatCount');
@@ -36,7 +36,7 @@ test('voices are measured by what only they have', () => {
   );
 });
 
-test('sums up days by the selected kind without counting users twice', () => {
+test('sums up daily engagement by the selected kind without counting users twice', () => {
   const day = (users: number, earnings: string) => ({
     value: 5,
     label: 'Mar 1',
@@ -56,7 +56,7 @@ test('sums up days by the selected kind without counting users twice', () => {
   expect(summarizeEngagement({}, null)).toEqual({ points: [], total: 0, last: 0 });
 });
 
-test('figures say how they go', () => {
+test('formats trends, differences, large numbers and recent periods', () => {
   expect([12.34, -5, 0].map(trend => [getTrendAppearance(trend).text, getTrendAppearance(trend).icon])).toEqual([
     ['12.3%', 'trending-up'],
     ['5.0%', 'trending-down'],

@@ -1,6 +1,6 @@
 import { addOrRemovePages, createRandomPageChanger } from './pageChanger';
 
-test('pages come and go at the page that is looked at', () => {
+test('adds or removes pages at the current position', () => {
   let id = 100;
   const nextId = () => ++id;
   let pages: readonly number[] = [0, 1, 2, 3, 4, 5, 6, 7];
@@ -13,7 +13,7 @@ test('pages come and go at the page that is looked at', () => {
   expect(addOrRemovePages([1, 2, 3, 4, 5, 6], 5, nextId)).toEqual([1, 2, 3]);
 });
 
-test('it goes on until it is stopped', () => {
+test('keeps changing the pages until it is stopped', () => {
   jest.useFakeTimers();
   const log = jest.fn();
   const churn = createRandomPageChanger(log);

@@ -2,7 +2,7 @@ import { createTestReport } from '../testReport';
 import type { DeviceInfoReader } from './deviceInfoReader.types';
 import { createDeviceTests, formatBytes } from './deviceTests';
 
-test('the device is asked, listened to once, and left', async () => {
+test('reports the device test results, and keeps one volume listener until the page is left', async () => {
   const report = createTestReport();
   const listeners = new Set<(volume: number) => void>();
   const facts: DeviceInfoReader = {
@@ -32,7 +32,7 @@ test('the device is asked, listened to once, and left', async () => {
   expect(listeners.size).toBe(0);
 });
 
-test('memory is written in GB, in MB, or not at all', () => {
+test('formats memory sizes in GB or MB, and missing ones as unknown', () => {
   expect([3.5 * 1024 ** 3, 0, 512.4 * 1024 ** 2, null, Number.NaN].map(formatBytes)).toEqual([
     '3.50 GB',
     '0 MB',

@@ -7,7 +7,7 @@ beforeEach(() => void jest.useFakeTimers());
 const dieThat = (forceComplete: () => boolean = () => false) =>
   ({ roll: jest.fn(), reset: jest.fn(), forceComplete }) satisfies DiceViewHandle;
 
-test('a die is thrown once it is ready, one throw after the other', () => {
+test('ignores rolls before the die is ready and during another roll', () => {
   const die = dieThat();
   const table = createDiceRollController({ faces: 6 });
   table.roll(die);
@@ -21,7 +21,7 @@ test('a die is thrown once it is ready, one throw after the other', () => {
   expect(table.get()).toMatchObject({ isRolling: false, result: 4 });
 });
 
-test('every throw ends, whatever becomes of the die', () => {
+test('ends every roll, even if the die gets stuck or fails to load', () => {
   const stuck = createDiceRollController({ faces: 6 });
   const slow = createDiceRollController({ faces: 6 });
   for (const table of [stuck, slow]) table.ready();
@@ -44,7 +44,7 @@ test('every throw ends, whatever becomes of the die', () => {
   expect(unseen.get()).toMatchObject({ isReady: true, isRolling: false, result: 20 });
 });
 
-test('an angle is brought within half a turn, and read from the beginning of a text', () => {
+test('normalizes angles to half a turn in either direction, and parses typed angles', () => {
   const given = [4, -4, Math.PI, -Math.PI, 1e300, Number.POSITIVE_INFINITY];
   const [over, under, half, negative, huge, endless] = given.map(normalizeAngle);
   expect([over, under]).toEqual([expect.closeTo(4 - 2 * Math.PI), expect.closeTo(2 * Math.PI - 4)]);

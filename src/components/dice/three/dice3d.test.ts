@@ -30,7 +30,7 @@ function setUp() {
   return { roller, die, table, camera, landed, pass };
 }
 
-test('a throw tumbles, settles before the eye of its number and reports once', () => {
+test('a rolled die comes to rest with its number facing the camera, and reports it once', () => {
   const { roller, die, table, camera, landed, pass } = setUp();
   roller.roll(14);
   pass(300);
@@ -45,7 +45,7 @@ test('a throw tumbles, settles before the eye of its number and reports once', (
   expect(table.quaternion.clone().multiply(camera.quaternion).angleTo(new Quaternion())).toBeCloseTo(0);
 });
 
-test('a throw that is dropped says nothing, one cut short says its value', () => {
+test('a reset roll reports nothing, and a roll that is cut short reports its value', () => {
   const { roller, landed, pass } = setUp();
   expect(roller.forceComplete()).toBe(false);
   roller.roll(3);
@@ -91,7 +91,7 @@ const model = () =>
     binary,
   );
 
-test('the pictures of a model become files, once, and the model names them', async () => {
+test('extracts the textures of a model into files once, and references them in the model', async () => {
   const { files, store } = memoryFiles();
   const [first, second] = await Promise.all([1, 2].map(() => prepareGlbForNative(model(), 'dice/d6.glb', store)));
   const names = ['dice_d6_glb-0.png', 'dice_d6_glb-1.jpg', 'dice_d6_glb-2.bin'];
@@ -108,7 +108,7 @@ test('the pictures of a model become files, once, and the model names them', asy
   expect(Buffer.from(kept!).toString()).toBe('onetwothree\0');
 });
 
-test('what needs no work comes back as it is, and a broken model is refused', async () => {
+test('returns a model without embedded textures unchanged, and rejects a truncated one', async () => {
   const { files, store } = memoryFiles();
   const plain = buildGlb({ images: [{ uri: 'outside.png' }] });
   const other = new TextEncoder().encode('no model');

@@ -17,6 +17,6 @@ test.each([
   ],
   [true, '', ['questions discord reddit', 'technical discord reddit', 'feedback discord reddit']],
   [false, undefined, []],
-])('with communities: %s, and the address %j, people are led to %j', (socials, email, categories) => {
+])('with community links: %s and email address %j, the contact categories are %j', (socials, email, categories) => {
   expect(shown({ socials, email })).toEqual(categories);
 });

@@ -40,7 +40,7 @@ async function startRewardedAdFlow({ status = {}, freeBalance = 0, isSure = true
   return { visit, log, wait };
 }
 
-it('shows an ad once it has loaded, thanks for it, and goes back', async () => {
+it('shows an ad once it has loaded, confirms the reward and leaves the page', async () => {
   const { visit, log, wait } = await startRewardedAdFlow();
   expect([visit.isWanted.get(), log.splice(0)]).toEqual([true, ['wait', 'go on', 'wait']]);
   visit.hear('REWARDED_LOADED');
@@ -52,7 +52,7 @@ it('shows an ad once it has loaded, thanks for it, and goes back', async () => {
   expect([log, wait()]).toEqual([['go on', 'show', 'say success', 'go on', 'leave'], undefined]);
 });
 
-it('gives up waiting for an ad that never comes', async () => {
+it('shows an error and leaves the page when no ad loads in time', async () => {
   const { log, wait } = await startRewardedAdFlow();
   log.splice(0);
   expect(wait()).toBeGreaterThan(1000);
@@ -66,14 +66,14 @@ it.each<[AdWatchStatus | Error, string]>([
   ],
   [{ canWatchAd: false, limit: 5 }, 'limitReachedMessage 5  availableSoon'],
   [Object.assign(new Error('No line'), { code: 'ERR_NETWORK' }), 'limitCheckError No line'],
-])('says why there is none now, and goes back when that was read: %j', async (status, text) => {
+])('explains why no ad is available, then leaves the page: %j', async (status, text) => {
   const { visit, log, wait } = await startRewardedAdFlow({ status });
   expect(log).toEqual(['wait', `say ${text}`, 'go on']);
   wait();
   expect([visit.isWanted.get(), log.at(-1)]).toEqual([false, 'leave']);
 });
 
-it('asks users who would get no reward, and promises none', async () => {
+it('asks for confirmation before an ad when the balance is too high for a reward', async () => {
   expect((await startRewardedAdFlow({ freeBalance: 4.99 })).log).not.toContain('ask atManaLimit');
   expect((await startRewardedAdFlow({ freeBalance: Number.NaN })).log).not.toContain('ask atManaLimit');
   const unsure = await startRewardedAdFlow({ freeBalance: 5, isSure: false });

@@ -12,7 +12,7 @@ it.each<[RedemptionGift | undefined, string]>([
   [{ type: 'virtual' }, '0 Diriv'],
   [{ type: 'virtual', name: 'Credit', virtualGift: { amount: 15, balanceType: 'free' } }, '1500 Dova'],
   [{ type: 'virtual', virtualGift: { amount: 0.125, balanceType: 'paid' } }, '12.5 Diriv'],
-])('calls %j "%s"', (gift, name) => expect(getGiftName(gift)).toBe(name));
+])('names the gift %j "%s"', (gift, name) => expect(getGiftName(gift)).toBe(name));
 
 it.each([
   [' Tide-1 ', ' Tide-1 '],
@@ -20,9 +20,9 @@ it.each([
   ['https://veskara.example/redeem?redeem=&code=B', 'B'],
   ['https://veskara.example/redeem?from=card&code=B', 'https://veskara.example/redeem?from=card&code=B'],
   ['?code=B', '?code=B'],
-])('finds in "%s" the code "%s"', (text, code) => expect(parseScannedCode(text)).toBe(code));
+])('extracts from the scanned text "%s" the code "%s"', (text, code) => expect(parseScannedCode(text)).toBe(code));
 
-it('shows the dates and the pictures that an event has', () => {
+it('formats the dates of a gift event, and lists only the days with a poster', () => {
   const [startDate, endDate] = [new Date(2025, 2, 5).toISOString(), new Date(2025, 2, 12).toISOString()];
   expect(formatGiftEventDates({ startDate, endDate })).toBe('5 Mar 2025 – 12 Mar 2025');
   expect(formatGiftEventDates({ endDate })).toBe('12 Mar 2025');
@@ -44,7 +44,7 @@ it.each([
   ['says that somebody was first, who was the reader', USED, [own], { allocation: own, isNew: false }],
   ['says that somebody else was first', USED, [], USED],
   ['was lost, and nothing has come', LOST, [], LOST],
-])('looks whether a gift has come when the answer %s', async (_, reason, gifts, outcome) => {
+])('checks whether the gift has arrived when the response %s', async (_, reason, gifts, outcome) => {
   const { client, waiting } = createFakeChatServer();
   const redeemed = redeemCode(client, 'tide-1 ').catch(error => error);
   waiting('POST', 'gifts/pick').refuse(reason);

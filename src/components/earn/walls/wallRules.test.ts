@@ -13,7 +13,7 @@ it.each([
   [15500, '16k'],
   [undefined, ''],
   [Number.NaN, ''],
-])('writes a reward of %s as "%s"', (reward, text) => expect(formatOfferReward(reward)).toBe(text));
+])('formats a reward of %s as "%s"', (reward, text) => expect(formatOfferReward(reward)).toBe(text));
 
 const offer = (offerID: string, more: Partial<Offer>): Offer => ({ offerID, name: offerID, description: '', ...more });
 const offers = [
@@ -34,7 +34,7 @@ it.each([
   expect(filterAndSortOffers(offers, device, sort).map(({ offerID }) => offerID)).toEqual(ids),
 );
 
-it('loses no offer when it mixes them', () => {
+it('keeps every offer when it shuffles them', () => {
   const mixed = filterAndSortOffers(offers, 'all', 'random');
   expect([mixed.length, new Set(mixed)]).toEqual([offers.length, new Set(offers)]);
 });
@@ -46,12 +46,12 @@ it.each([
     { earnedMana: 5, pendingMana: 20, percentComplete: 33.4 },
     ['offers.earnedAmount 5', 'offers.pendingAmount 20', 'offers.percentDone 33'],
   ],
-])('tells how far one has come: %j', (progress, lines) => {
+])('describes the progress of an offer: %j', (progress, lines) => {
   const t = (key: string, values: object = {}) => [key, ...Object.values(values)].join(' ');
   expect(describeOfferProgress(progress, t).map(({ text }) => text)).toEqual(lines);
 });
 
-it('treats a survey of unknown length as long, and one without ratings as bad', () => {
+it('sorts surveys of unknown length or without ratings last', () => {
   const surveys: Survey[] = [
     { id: 'unknown', mana: 8, minutes: 0 },
     { id: 'long', mana: 90, minutes: 30, ratingAvg: 3 },

@@ -7,6 +7,6 @@ it.each([
   [1200, 'desktop', { width: 1170, isWidest: true, pageWidth: 1042, cardWidth: 1042, height: 380 }],
   [719, 'mobile', { isWide: false }],
   [720, 'mobile', { isWide: true }],
-] as const)('lays the promoted card out on %i points of a %s', (bodyWidth, mode, expected) => {
+] as const)('computes the layout of the promoted card for width %i on %s', (bodyWidth, mode, expected) => {
   expect(computeHeroLayout(bodyWidth, mode)).toMatchObject(expected);
 });

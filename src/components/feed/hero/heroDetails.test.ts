@@ -8,17 +8,17 @@ it.each([
   [999_999, '1000K'],
   [2_500_000, '2.5M'],
   [25_000_000, '25M'],
-])('writes %i as %s', (count, text) => {
+])('formats the count %i as %s', (count, text) => {
   expect(formatShortCount(count)).toBe(text);
 });
 
-it('counts only what there is', () => {
+it('omits engagement figures of 0, and tips when they are hidden', () => {
   const engagement = { messageCount: 3, chatCount: 0, totalTipsCount: 2 };
   expect(listEngagementStats(engagement, false).map(({ kind }) => kind)).toEqual(['messages', 'tips']);
   expect(listEngagementStats(engagement, true).map(({ kind }) => kind)).toEqual(['messages']);
 });
 
-it('shows each character once, characters first, six at most', () => {
+it('lists characters before personas, without duplicates and at most six', () => {
   const people = Array.from({ length: 7 }, (_, i) => ({ _id: String(i), name: `Person ${i}` }));
   expect(
     listHeroCast(people.slice(0, 2), people.slice(1, 3)).map(({ person, isPersona }) => [person._id, isPersona]),

@@ -39,7 +39,7 @@ beforeEach(() => {
 });
 afterEach(() => act(() => store.dispatch(setNSFW(false))));
 
-it('shows the shelves that answer, goes without those that do not, and opens a story with its source', async () => {
+it('hides shelves that are empty or fail to load, and opens a story with its source', async () => {
   get.mockImplementation(async (path, { params = {} } = {}) => {
     if (params.featured) throw new Error('offline');
     if (params.period === 'today' && !params.category) return { data: { data: [story('The Lantern')] } };
@@ -54,7 +54,7 @@ it('shows the shelves that answer, goes without those that do not, and opens a s
   expect(page.getPathnameWithParams()).toBe(`/storylines/${id('Brand New')}?src=home_recently`);
 });
 
-it('drops what it was asked for before the reader chose otherwise', async () => {
+it('ignores late responses to requests from before the content filter changed', async () => {
   const late: (() => void)[] = [];
   get.mockImplementation(async (_, { params = {} } = {}) => {
     if (params.sortType !== 'publishedAt') return { data: { data: [] } };

@@ -9,11 +9,11 @@ it.each([
   [{ type: 'character', sortType: 'mostLike' }, false, 'mostLike'],
   [{ sortType: 'weeklyFeatured' }, false, 'weeklyFeatured'],
   [{}, false, 'relevance'],
-])('opens the choice of %j (own: %s) at %s', (query, isOwn, sortType) => {
+])('selects for query %j (own content: %s) the sort order %s', (query, isOwn, sortType) => {
   expect(getSortChoiceFromQuery(query, isOwn).sortType).toBe(sortType);
 });
 
-it('gives an order what belongs to it, and clears what was switched off', () => {
+it('keeps only parameters that apply to the sort order, and clears disabled filters', () => {
   const choice = getSortChoiceFromQuery({ sortType: 'createdAt', sortOrder: 'asc', dmReady: true, dmV2: true }, false);
   expect(changeSortType(choice, 'random')).toMatchObject({ sortOrder: 'desc', period: undefined });
   const liked = changeSortType({ ...choice, ready: ['dmV2'] }, 'mostLike');
@@ -29,7 +29,7 @@ it('gives an order what belongs to it, and clears what was switched off', () => 
   expect(createQueryFromSortChoice(choice, false)).not.toHaveProperty('period');
 });
 
-it('comes back to each kind of content in the order in which it was left', () => {
+it('restores the sort order and filters of a content type when the user returns to it', () => {
   const memory = createSortMemoryPerContentType();
   const stories = { type: 'storyline', sortType: 'mostLike', sortOrder: 'asc', period: 'week', dmV2: true };
   const people = memory.change({ ...stories, searchTerm: 'x' }, 'character');
@@ -45,7 +45,7 @@ it.each([
   [{ sortType: 'discovery', period: 'today', category: 'mecha' }, ['male'], 'audience category sort'],
   [{ sortType: 'mostLike', sortOrder: 'asc', period: 'week' }, ['male', 'female', 'all'], 'sort order period'],
   [{ type: 'character', sortType: 'publishedAt', period: 'all', category: 'mecha' }, ['male'], 'sort'],
-])('shows what narrows %j for %j', (query, audience, kinds) => {
+])('lists the active filters of query %j for audience %j', (query, audience, kinds) => {
   expect(
     listActiveSearchFilters(query, { audience })
       .map(({ kind }) => kind)
@@ -53,14 +53,14 @@ it.each([
   ).toBe(kinds);
 });
 
-it('counts a category with the tags, but not for characters', () => {
+it('counts the category and the tags as filters, but no category for characters', () => {
   const query = { category: 'mecha', tags: ['a', 'b'] };
   expect([countTagAndCategoryFilters(query), countTagAndCategoryFilters({ ...query, type: 'character' })]).toEqual([
     3, 2,
   ]);
 });
 
-it('sorts the catalogue into groups, and finds tags by a part of their name', () => {
+it('groups tags by type, and finds tags by a part of their name', () => {
   const tags = [
     { _id: '1', name: 'Slow Burn', type: 'mood', order: 2 },
     { _id: '2', name: 'Train', type: 'place', order: 1 },

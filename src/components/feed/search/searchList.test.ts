@@ -31,7 +31,7 @@ function setUp(changes: Partial<SearchListOptions> = {}) {
   return { list, answers, load, setting, ids };
 }
 
-it('adds pages in order, without what is there already, under one seed', async () => {
+it('appends each page once and without duplicates, using the same random seed', async () => {
   const { list, answers, load, ids } = setUp();
   const first = list.loadSearch();
   expect(list.get().searchLoading).toBe(true);
@@ -48,7 +48,7 @@ it('adds pages in order, without what is there already, under one seed', async (
   expect(list.get()).toMatchObject({ searchLoading: false, searchLoadingMore: false });
 });
 
-it('shows the answer to the newest question, whichever comes last', async () => {
+it('shows the results of the newest search even if an older response arrives later', async () => {
   const { list, answers, ids } = setUp();
   const old = list.reloadSearch({ nsfw: true });
   const newest = list.reloadSearch({ nsfw: false });
@@ -60,7 +60,7 @@ it('shows the answer to the newest question, whichever comes last', async () => 
   expect(list.get()).toMatchObject({ searchQuery: { nsfw: false }, searchLoading: false, searchRefreshing: false });
 });
 
-it('keeps what it shows when a later page fails, and goes on with that page when asked to', async () => {
+it('keeps the loaded results when a later page fails, and retries that page on request', async () => {
   const { list, answers, load, ids } = setUp();
   const first = list.loadSearch();
   answers[0]!.resolve(page('abc'));
@@ -77,7 +77,7 @@ it('keeps what it shows when a later page fails, and goes on with that page when
   expect([load.mock.calls[2]![0].page, ids(), list.get().errorResult]).toEqual([2, 'abcd', null]);
 });
 
-it('keeps the list until it has been read anew, and empties it for another question', async () => {
+it('keeps the results during a refresh, and clears them for a new search term', async () => {
   const { list, answers, ids } = setUp();
   const first = list.loadSearch({ pageSize: 6 });
   answers[0]!.resolve(page('abc'));
@@ -88,7 +88,7 @@ it('keeps the list until it has been read anew, and empties it for another quest
   expect(ids()).toBe('');
 });
 
-it('knows every filter that was chosen before the first of them is answered', () => {
+it('combines filters that are selected before the first response arrives', () => {
   const { list, load } = setUp();
   void list.reloadSearch({ tags: ['a'] });
   void list.reloadSearch({ category: 'mecha' });
@@ -116,7 +116,7 @@ it('filters by audience, except for stories of a selected character', () => {
   expect(load.mock.calls.map(([{ targetAudience }]) => targetAudience)).toEqual(['male', undefined]);
 });
 
-it('writes the query into the route, and knows it when it comes back as text, however late', () => {
+it('writes each query into the route, and recognises its own queries when the route changes', () => {
   const writeRoute = jest.fn();
   const { list, setting } = setUp({ writeRoute });
   void list.loadSearch({ tags: ['a'], dmV2: true });

@@ -6,7 +6,7 @@ const build = (sources: Partial<Parameters<typeof buildQuery>[0]>) => {
   return JSON.parse(JSON.stringify(query)) as SearchQuery;
 };
 
-it('reads a route, which knows only text', () => {
+it('parses route parameters from text, and ignores invalid ones', () => {
   const query = parseSearchRouteParams({
     tags: 'Mecha',
     _characterIds: ['1', '2'],
@@ -29,7 +29,7 @@ it.each<[string, QueryParams, QueryParams, boolean]>([
   ['fields in another order', { a: '1', b: '2' }, { b: '2', a: '1' }, true],
   ['one tag more', { tags: ['a', 'b'] }, { tags: ['a'] }, false],
   ['a flag taken back', { nsfw: false }, { nsfw: 'true' }, false],
-])('compares %s', (_, one, other, same) => {
+])('compares queries: %s', (_, one, other, same) => {
   expect(isSameQuery(one, other)).toBe(same);
 });
 
@@ -59,6 +59,6 @@ it.each<[string, Partial<Parameters<typeof buildQuery>[0]>, SearchQuery]>([
     { overrides: { type: 'character', category: 'mecha' } },
     { ...DEFAULT_QUERY, type: 'character' },
   ],
-])('asks for %s', (_, sources, query) => {
+])('builds the search query: %s', (_, sources, query) => {
   expect(build(sources)).toEqual(query);
 });

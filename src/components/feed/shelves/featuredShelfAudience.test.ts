@@ -8,6 +8,6 @@ it.each([
   ['an account of 6 days', { createdAt: '2030-01-04T00:00:00Z' }, true],
   ['an account of 8 days', { createdAt: '2030-01-02T00:00:00Z' }, false],
   ['an account of unknown age', {}, false],
-])('shows %s what was seen on ads: %s', (_, user, sees) => {
+])('shows %s the shelves with advertised stories: %s', (_, user, sees) => {
   expect(canSeeFeaturedShelves(user, now)).toBe(sees);
 });

@@ -10,7 +10,7 @@ import {
 const model = { _id: 'm1', name: 'Inkwell' };
 const filtered = (change: Partial<GalleryFilters>) => ({ ...NO_FILTERS, ...change });
 
-test('asks the server only for what is wanted, in the words of each list', () => {
+test('sends the server only the filters that apply to each media type', () => {
   expect(createGalleryItemQuery(NO_FILTERS, 'image')).toEqual({});
   const all = filtered({
     source: 'generated',
@@ -38,14 +38,14 @@ test('asks the server only for what is wanted, in the words of each list', () =>
   expect(createGalleryFolderQuery(all)).toEqual({ linked: 'chat', dateRange: 'week' });
 });
 
-test('takes with a source or a model what meant something only beside it', () => {
+test('resets the filters that depend on the source or model when it changes', () => {
   const chosen = filtered({ source: 'generated', model, aspectRatio: '3:4', linked: 'chat' });
   expect(changeGalleryFilter(chosen, { source: 'uploaded' })).toEqual(filtered({ source: 'uploaded', linked: 'chat' }));
   expect(changeGalleryFilter(chosen, { model: { _id: 'm2', name: 'Other' } }).aspectRatio).toBe('all');
   expect(changeGalleryFilter(chosen, { linked: 'all' })).toMatchObject({ model, aspectRatio: '3:4' });
 });
 
-test('names the filters that are on, each with what takes it away', () => {
+test('lists the active filters that apply to the media type, each with a way to remove it', () => {
   const labels = (change: Partial<GalleryFilters>, type: 'image' | 'video' | 'music') =>
     listActiveGalleryFilters(filtered(change), type).map(({ label }) => label);
   expect(labels({}, 'image')).toEqual([]);

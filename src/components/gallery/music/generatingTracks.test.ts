@@ -4,7 +4,7 @@ import { filterGeneratingTrackMedia, listGeneratingTracks } from './generatingTr
 const job = (progress: string) => ({ id: 'j', progress, mediaId: 'a', message: 'Mixing' }) as GenerationJob;
 const media = [{ _id: 'a' }, { _id: 'b' }];
 
-test('shows every song in the making once', () => {
+test('lists each track that is being generated once', () => {
   const keys = (...given: Parameters<typeof listGeneratingTracks>) =>
     listGeneratingTracks(...given).map(({ key }) => key);
   expect(listGeneratingTracks(job('generating'), media)[0]).toEqual({ key: '__generating__', message: 'Mixing' });
@@ -13,7 +13,7 @@ test('shows every song in the making once', () => {
   expect(keys(null, [])).toEqual([]);
 });
 
-test('waits for no song that is ten minutes late', () => {
+test('omits generating tracks that are more than ten minutes overdue', () => {
   const due = (minutes: number) => new Date(Date.UTC(2026, 0, 1, 0, minutes)).toISOString();
   const list = [
     { _id: 'late', streaming: true, generationExpiry: due(49) },

@@ -23,7 +23,7 @@ const lists = { models: [singer, player], galleries: [folder] };
 const texts: SongTexts = { title: ' Low Water ', prompt: 'A slow shanty', lyrics: 'Row', note: '' };
 const form: SongForm = { ...createInitialSongForm(lists), model: singer, genres: ['folk'] };
 
-test('begins with the usual model and folder', () => {
+test('selects the default model and a folder in a new song form', () => {
   expect(createInitialSongForm(lists)).toMatchObject({ model: player, gallery: folder, genres: [] });
 });
 
@@ -37,11 +37,11 @@ test.each<[string, Partial<SongForm>, Partial<SongTexts>, string | null]>([
   ['no words without a voice', { model: player }, { lyrics: '' }, null],
   ['no words where they are written', { model: { ...singer, lyricsOptional: true } }, { lyrics: '' }, null],
   ['no words where there are to be none', { isInstrumental: true }, { lyrics: '' }, null],
-])('misses %s', (_, change, words, problem) => {
+])('checks the song form for missing input: %s', (_, change, words, problem) => {
   expect(findSongFormProblem({ ...form, ...change }, { ...texts, ...words })).toBe(problem);
 });
 
-test('keeps typed words for a model without a voice, and sends none', () => {
+test('keeps the typed lyrics for an instrumental model, but does not send them', () => {
   const silent = { ...form, model: player };
   expect(isInstrumentalSong(silent)).toBe(true);
   const { body, about } = buildSongRequest(silent, texts);
@@ -50,7 +50,7 @@ test('keeps typed words for a model without a voice, and sends none', () => {
   expect(about).toMatchObject({ ownLyrics: 'Row', takes: [{ title: 'Low Water' }] });
 });
 
-test('names a cover as the server knows it, and remembers it so', () => {
+test('sends and stores an uploaded cover by its path on the server, not by its local file', () => {
   const cover = { shown: 'https://media/a.png', tempPath: 'uploads/a.png', file: { uri: 'blob:1' } };
   const { body, about } = buildSongRequest({ ...form, cover }, texts);
   expect(body).toMatchObject({ tempCoverPath: 'uploads/a.png', lyrics: 'Row', _galleryId: 'f' });

@@ -24,7 +24,7 @@ const picture = { tempPath: 'temp', url: 'url' };
 const scene = createInitialAudioGenerationForm([reader, stage]);
 const idsOf = ({ voices }: typeof scene) => voices.map(({ _id }) => _id).join('');
 
-test('a scene has up to three voices or a picture, a reading one voice', () => {
+test('a scene takes up to three voices or a picture, and a reading takes one voice', () => {
   const three = [a, b, a, c, d].reduce(addVoiceToForm, scene);
   expect(idsOf(three)).toBe('abc');
   const read = changeAudioGenerationModel(three, reader);
@@ -40,11 +40,11 @@ test.each([
   ['too many words for a scene', scene, 'x'.repeat(2049), 'audioGen.error.promptTooLong'],
   ['as many for a reading', addVoiceToForm(createInitialAudioGenerationForm([reader]), a), 'x'.repeat(2049), null],
   ['a scene without voices', scene, 'Hi', null],
-])('says what is missing: %s', (_what, form, script, problem) =>
+])('checks the speech form for problems: %s', (_what, form, script, problem) =>
   expect(findAudioGenerationProblem(form, script)).toBe(problem),
 );
 
-test('asks only for what its model knows, and puts all of it back at once', () => {
+test('sends only settings that the speech model supports, and restores the form from its job', () => {
   const form = {
     ...[a, b].reduce(addVoiceToForm, scene),
     controls: { speechRate: 10, loudnessRate: 0, pitchRate: -3 },
@@ -68,6 +68,6 @@ test.each([
   [stage, 'x'.repeat(400), 6],
   [stage, 'x'.repeat(2000), 14.4],
   [null, 'x', 0],
-])('costs what its words need', (model, script, price) =>
+])('computes the price from the model and the length of the script', (model, script, price) =>
   expect(getAudioGenerationPrice(model, script, 'x'.repeat(100))).toBe(price),
 );

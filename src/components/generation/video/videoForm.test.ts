@@ -61,7 +61,7 @@ const byTokens = changeVideoModel(custom, tokens);
 const withReferences = (references: MediaRecord[], model = tokens) =>
   changeVideoSetting(changeVideoModel(custom, model), { references });
 
-test('a form begins with the model that is meant for it, and a loop with one that can', () => {
+test('selects the default model for a new video, and one that supports loops for a loop', () => {
   expect(custom).toMatchObject({ model: seconds, role: 'first_frame', duration: 12, resolution: '768p', ratio: '3:4' });
   expect(createInitialVideoForm(lists, 'loop')).toMatchObject({ model: tokens, ratio: '3:4', resolution: '480p' });
 });
@@ -84,20 +84,20 @@ test.each<[string, VideoForm, Partial<VideoForm>]>([
     changeVideoModel(changeVideoSetting(byTokens, { isDraft: true }), seconds),
     { isDraft: false },
   ],
-])('what a choice does not use is dropped: %s', (_what, form, left) => expect(form).toMatchObject(left));
+])('clears the settings that the new choice does not use: %s', (_what, form, left) => expect(form).toMatchObject(left));
 
 test.each([
   [8, 7],
   [14, 4],
   [0, 12],
-])('beside %d seconds of films another may last %d', (given, longest) => {
+])('with %d seconds of reference videos, a new video may last %d seconds', (given, longest) => {
   const model = { ...seconds, supportedFrameTypes: undefined, supportsVideoInput: true };
   const form = withReferences(given ? [video(given)] : [picture], model);
   expect([getMaxVideoSeconds(form), form.duration]).toEqual([longest, longest]);
   expect(listSuggestedVideoSeconds(form)).toEqual(longest > 9 ? [5, 10] : []);
 });
 
-test('a run comes back at once, with its role, its frames and its shape', () => {
+test('restores the video form with its role, frames and aspect ratio', () => {
   const asked = changeVideoSetting(byTokens, { role: 'first_and_last', ratio: '16:9', duration: 3, hasSound: false });
   const form = { ...asked, firstFrame: picture, lastFrame: { ...picture, _id: 'q' } };
   const { about } = buildVideoRequest(form, 'fog');
@@ -106,7 +106,7 @@ test('a run comes back at once, with its role, its frames and its shape', () => 
   expect([role, firstFrame, ratio]).toEqual(['first_frame', picture, '16:9']);
 });
 
-test('after a draft was rendered large, the next film is a draft again, at its price', () => {
+test('after a draft was rendered in full, the next video is a draft again at the draft price', () => {
   const draft = changeVideoSetting(byTokens, { start: 'text', isDraft: true });
   const job = { ...buildVideoRequest(draft, 'fog').about, resolution: '1080p', draft: false, draftOfMediaId: 'd' };
   const next = restoreVideoForm(getRequestedVideoSettings(job), custom, lists);
@@ -121,9 +121,11 @@ test.each<[string, VideoForm, string, string | null]>([
   ['no references', byTokens, 'fog', 'generateVideo.referenceImageRequired'],
   ['no shape', { ...byTokens, model: { ...tokens, sizeConfig: {} } }, 'fog', 'generateVideo.selectValidAspectRatio'],
   ['nothing', changeVideoSetting(byTokens, { start: 'text' }), 'fog', null],
-])('what is missing: %s', (_what, form, prompt, key) => expect(findVideoFormProblem(form, prompt)).toBe(key));
+])('checks the video form for missing input: %s', (_what, form, prompt, key) =>
+  expect(findVideoFormProblem(form, prompt)).toBe(key),
+);
 
-test('only what belongs to a wish is sent', () => {
+test('sends only the parameters that apply to the kind of video', () => {
   const sent = (form: VideoForm) => buildVideoRequest(form, ' fog ').body;
   const words = changeVideoSetting(byTokens, {
     start: 'text',
@@ -162,7 +164,7 @@ test('only what belongs to a wish is sent', () => {
   });
 });
 
-test('a model that decides the length takes the usual one for it, and films beside it are paid as well', () => {
+test('ignores the duration in the price if the model decides it, and charges for reference videos', () => {
   const [short, long] = [3, 12].map(duration =>
     computeVideoCost(changeVideoSetting(withReferences([picture]), { duration })),
   );

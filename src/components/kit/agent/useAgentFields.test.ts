@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useAgentFields } from './useAgentFields';
 
-test('fills what the form has, cut to its length, and lights it up until 1.8 s after the last time', () => {
+test('fills editable fields up to their maximum length, and highlights them for 1.8 s', () => {
   jest.useFakeTimers();
   const set = jest.fn();
   const fields = {

@@ -8,11 +8,11 @@ it.each([
   [[-30, 60], true, [0, 20, 40, 60, 80, 100]],
   [[0, 0], false, [0, 0.2, 0.4, 0.6, 0.8, 1]],
   [[], false, [0, 0.2, 0.4, 0.6, 0.8, 1]],
-])('scales %j (only positive: %s) in round steps', (values, onlyPositive, ticks) => {
+])('scales an axis for %j (only positive: %s) in round steps', (values, onlyPositive, ticks) => {
   expect(createChartScale(values, 5, onlyPositive).ticks).toEqual(ticks);
 });
 
-it('holds every value, whatever its size', () => {
+it('includes every value in the axis, whatever its magnitude', () => {
   for (let value = 0.0007; value < 1e9; value *= 1.37) {
     const { min, max } = createChartScale([-value / 3, value], 5);
     expect(min).toBeLessThanOrEqual(-value / 3);
@@ -21,12 +21,12 @@ it('holds every value, whatever its size', () => {
   }
 });
 
-it('bridges gaps', () => {
+it('interpolates missing values', () => {
   expect(interpolateMissingValues([undefined, 2, null, Number.NaN, 8, null])).toEqual([2, 2, 4, 6, 8, 8]);
   expect(interpolateMissingValues([null, null])).toEqual([0, 0]);
 });
 
-it('draws a curve that stays level at its turns', () => {
+it('draws a smooth curve that is horizontal at its turning points', () => {
   const path = createChartLinePath(
     [
       { x: 0, y: 10 },
@@ -39,6 +39,6 @@ it('draws a curve that stays level at its turns', () => {
   expect(createChartLinePath([], true)).toBe('');
 });
 
-it('fits a week into a phone, and lets a month scroll', () => {
+it('fits a weekly chart into the width of a phone, and makes a monthly chart wider', () => {
   expect([computeChartWidth(7, 278, 40), computeChartWidth(30, 278, 40)]).toEqual([278, 29 * 38 + 40]);
 });

@@ -31,11 +31,11 @@ it.each([
   [{ estimated: 'much' }, null],
   [{ estimated: 1, dailyFreeLimitHit: true }, null],
   [undefined, null],
-])('says of %j what is needed and what is there', (data, requirement) => {
+])('shows the required and available credits for %j', (data, requirement) => {
   expect(ask(data).requirement).toEqual(requirement);
 });
 
-it('offers the ways on that fit', () => {
+it('offers to buy credits, earn them or switch the model, depending on the response', () => {
   const offers = (data?: object, edition = vesk) => {
     const { offersTopUp, offersEarning, modelSwitch } = ask(data, edition, 'c1');
     return [offersTopUp && 'buy', offersEarning && 'earn', modelSwitch && 'switch'].filter(Boolean);
@@ -48,7 +48,7 @@ it('offers the ways on that fit', () => {
   expect(ask({ changeModel: true }).modelSwitch).toBeNull();
 });
 
-it('leads to free models where the edition has them', () => {
+it('links to the free models in an edition that has them', () => {
   const data = { changeModel: true, balanceType: 'auto' };
   const free = '/chats/c1/llms?type=free';
   expect(ask(data, nuvo, 'c1').modelSwitch).toEqual({ label: 'balanceInfo.changeToFree', route: free });

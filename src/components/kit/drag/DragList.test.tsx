@@ -54,14 +54,14 @@ function touch(name: string, restMs: number, way: number) {
   act(() => row.props.onResponderRelease(finger(way, 3000)));
 }
 
-test('a finger that rests on a row lifts it, and one that goes on scrolls past it', () => {
+test('a long press on a row starts dragging it, and a short touch does not', () => {
   touch('a', 300, 2 * ROW);
   expect(onMove.mock.calls).toEqual([[0, 2]]);
   touch('a', 100, 2 * ROW);
   expect(onMove).toHaveBeenCalledTimes(1);
 });
 
-test('a screen reader moves a row without a hand, as far as there is room', () => {
+test('moves a row by accessibility actions, but not beyond the start of the list', () => {
   const handle = screen.getByLabelText(/: a$/);
   fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
   fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });

@@ -4,7 +4,7 @@ import { FormField } from './FormField';
 const field = (value: string) => <FormField label="Name" value={value} />;
 const shown = () => screen.getByLabelText('Name').props.defaultValue;
 
-test('a field keeps what is typed, however late it comes back, and takes any other text', () => {
+test('a field keeps newer typed text when its value arrives late, but accepts a different value', () => {
   const { rerender } = render(field(''));
   for (const text of ['a', 'ad', 'ada']) fireEvent.changeText(screen.getByLabelText('Name'), text);
   for (const text of ['a', 'ada']) rerender(field(text));

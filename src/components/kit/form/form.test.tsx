@@ -33,7 +33,7 @@ const leave = (label: string) => {
   act(() => jest.advanceTimersByTime(300));
 };
 
-test('a field says what is wrong when it is left, and every field does when the form is sent', () => {
+test('a field shows its error when it loses focus, and all fields do when the form is submitted', () => {
   render(<Form />);
   leave('First');
   expect(screen.queryByRole('alert')).toBeNull();
@@ -47,7 +47,7 @@ test('a field says what is wrong when it is left, and every field does when the 
   expect(screen.getByRole('alert')).toHaveTextContent('First name too short');
 });
 
-test('a field that its form empties is empty', () => {
+test('a field becomes empty when the form clears it', () => {
   render(<Form />);
   type('First', 'Ada');
   type('Clear', 'x');
@@ -63,7 +63,7 @@ function Limit({ tell }: { tell: (value: number | null) => void }) {
   return <NumberInput title="Limit" value={value} onChange={change} min={100} max={2000} />;
 }
 
-test('a number is told while it lies in its range, and brought into it when the field is left', () => {
+test('reports a number only within its range, and limits it to the range when the field loses focus', () => {
   const tell = jest.fn();
   render(<Limit tell={tell} />);
   for (const typed of ['', '7', '70', '700', '7000']) type('Limit', typed);
@@ -79,10 +79,10 @@ test.each([
   ['-12', { min: -99 }, '-12'],
   ['-12', {}, '12'],
   ['0.12345', { decimals: 2 }, '0.12'],
-])('%s is typed as a number', (typed, range, text) => expect(cleanTypedNumber(typed, range)).toBe(text));
+])('cleans up the typed number %s', (typed, range, text) => expect(cleanTypedNumber(typed, range)).toBe(text));
 
 /** In a sheet, the parent returns the typed text as `value` with a delay. The field must keep its newer text. */
-test('a field that is told of its text late goes on as it is', () => {
+test('a field does not reset when the parent passes back the typed text late', () => {
   const field = (value: string) => <FormField label="Secret" value={value} />;
   const { rerender } = render(field(''));
   type('Secret', 'abc');

@@ -13,7 +13,7 @@ const useStories = ({ sort, enabled }: { sort: string; enabled: boolean }) =>
     },
   });
 
-it('reads anew for another key, waits while switched off, and leaves with its screen', async () => {
+it('reloads for a new key, waits while disabled, and aborts its request on unmount', async () => {
   const initialProps = { sort: 'new', enabled: false };
   const { result, rerender, unmount } = renderHook(useStories, { initialProps });
   const ids = () => result.current.items.map(({ _id }) => _id).join();

@@ -1,6 +1,6 @@
 import { createIntermediateColors, interpolateGradient, splitTextByColours } from './gradientColors';
 
-it('mixes colours with both ends included', () => {
+it('interpolates between two colours, including both ends', () => {
   expect(createIntermediateColors('#000000', '#FFFFFF', 3)).toEqual(['#000000', '#808080', '#ffffff']);
   expect(createIntermediateColors('#000000', '#FFFFFF', 1)).toEqual(['#FFFFFF']);
 });
@@ -10,7 +10,7 @@ it.each([
   [['#000000', '#FFFFFF'], 2, ['#000000', '#ffffff']],
   [['#123456'], 5, ['#123456']],
   [[], 5, ['#000000']],
-])('takes %j in %i steps', (colors, count, steps) => {
+])('interpolates the gradient %j in %i steps', (colors, count, steps) => {
   expect(interpolateGradient(colors, count)).toEqual(steps);
 });
 
@@ -22,6 +22,6 @@ it.each([
   ['a😀', ['a', '😀']],
   ['ab😀', ['ab', '😀']],
   ['a😀b', ['a😀', 'b']],
-])('cuts %s without breaking a character', (text, runs) => {
+])('splits %s between colours without breaking a character', (text, runs) => {
   expect(splitTextByColours(text, ['red', 'blue']).map(run => run.text)).toEqual(runs);
 });

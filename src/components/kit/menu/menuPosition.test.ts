@@ -9,7 +9,7 @@ it('opens upwards where the rows do not fit below', () => {
   expect(above(210)).toEqual({ left: 300, bottom: 255, maxHeight: 577 });
 });
 
-it('keeps a menu that lines up at the right off the edge of the window', () => {
+it('keeps a right-aligned menu away from the edge of the window', () => {
   expect(computeMenuPosition(trigger, 1, window, 'right')).toMatchObject({ right: 12, top: 145 });
   expect(computeMenuPosition({ ...trigger, pageX: 200 }, 1, window, 'right')).toMatchObject({ right: 104 });
 });

@@ -6,7 +6,7 @@ import { AnimatedModal } from './AnimatedModal';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('fades once and then tells its owner, however often it is dismissed', () => {
+it('calls onClose once after the fade, even if it is dismissed repeatedly', () => {
   const onClose = jest.fn();
   render(<AnimatedModal modal={{ onClose, header: { title: 'Gifts' } }} />);
   const close = screen.getByRole('button');
@@ -18,7 +18,7 @@ it('fades once and then tells its owner, however often it is dismissed', () => {
   expect(onClose.mock.calls).toEqual([[]]);
 });
 
-it('says nothing to an owner that has taken it away', () => {
+it('does not call onClose after it was unmounted', () => {
   const onClose = jest.fn();
   const { unmount } = render(<AnimatedModal modal={{ onClose, header: { title: 'Gifts' } }} />);
   fireEvent.press(screen.getByRole('button'));

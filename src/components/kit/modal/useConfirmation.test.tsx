@@ -27,7 +27,7 @@ function setUp() {
   return { ask, unmount };
 }
 
-it('answers what is pressed, and asks again', async () => {
+it('returns whether the user confirmed, and can ask again', async () => {
   const { ask } = setUp();
   for (const [name, isConfirmed] of [
     ['Clear', true],
@@ -40,7 +40,7 @@ it('answers what is pressed, and asks again', async () => {
   }
 });
 
-it('answers no for a question that is replaced, or whose owner goes', async () => {
+it('returns false when another question replaces it or the component unmounts', async () => {
   const { ask, unmount } = setUp();
   const first = ask({ message: 'First?' });
   const second = ask();

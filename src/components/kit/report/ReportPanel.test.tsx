@@ -15,7 +15,7 @@ it.each([
   ['sent and removed', undefined, undefined, ['done', 'closed']],
   ['sent, and not removed', undefined, refused, ['Not now', 'closed']],
   ['not sent', refused, undefined, ['Not now']],
-])('says last what matters: %s', async (_, sending, removing, told) => {
+])('shows a message for the outcome of a report: %s', async (_, sending, removing, told) => {
   if (sending) jest.mocked(api.post).mockRejectedValueOnce(sending);
   const heard: string[] = [];
   const panel = render(

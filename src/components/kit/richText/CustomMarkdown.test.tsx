@@ -18,7 +18,7 @@ const draw = (text: string, props?: Partial<ComponentProps<typeof CustomMarkdown
   </Provider>
 );
 
-it('draws only the newest paragraph of a growing text', () => {
+it('rerenders only the newest paragraph of a streamed text', () => {
   const text = 'One.\n\nTwo.\n\n- a\n- b\n\nThree "is" *here*, and so on';
   const { rerender } = render(draw(text.slice(0, 30)));
   for (let length = 31; length <= text.length; length++) {
@@ -28,7 +28,7 @@ it('draws only the newest paragraph of a growing text', () => {
   }
 });
 
-it('draws nothing again when only the place in the narration moves on', () => {
+it('does not rerender paragraphs when only the playback state changes', () => {
   const { rerender } = render(
     draw('One.\n\nTwo.', { trackPlayerState: { state: 'playing', currentChunkText: 'Two.' } }),
   );
@@ -41,7 +41,7 @@ it.each([
   ['a wide table', `${'|a'.repeat(9000)}\n|-|-|\n${'|b'.repeat(9000)}`],
   ['nested lists', '- a\n  - b\n'.repeat(4000)],
   ['a motley line', '**a** b '.repeat(5000)],
-])('draws %s as far as nobody has to wait for it, and goes on when asked', (_, text) => {
+])('renders only the beginning of %s at first, and more on request', (_, text) => {
   const drawn = () => JSON.stringify(screen.toJSON()).length;
   const pieces = () =>
     jest.mocked(RichTextParagraph).mock.calls.reduce((sum, [{ block }]) => sum + block.runs.length, 0);
@@ -54,7 +54,7 @@ it.each([
   expect(drawn() + pieces()).toBeGreaterThan(first);
 });
 
-it('draws a row of ever changing alphabets by and by, and a long chapter at once', () => {
+it('renders a text that keeps switching scripts in parts, and a long chapter at once', () => {
   const drawn = () =>
     jest
       .mocked(RichTextParagraph)
@@ -73,6 +73,6 @@ it.each([
   [{ narration: '#AABBCC', dialogue: '#fff', bold: null }, { narration: '#AABBCC' }],
   [{ dialogue: 'red', thoughts: 'rgba(0,0,0,1)' }, {}],
   [undefined, {}],
-])('takes from %j only full colours', (chosen, taken) => {
+])('uses only six-digit hex colours from %j', (chosen, taken) => {
   expect(mergeWithDefaultTextColors(chosen)).toEqual({ ...CHAT_TEXT_COLOR_DEFAULTS, ...taken });
 });

@@ -27,7 +27,7 @@ const frame = () => {
   return width && [JSON.parse(width), Number(ratio)];
 };
 
-it('stands as a square until its shape is known, and remembers it', () => {
+it('shows a square frame until the aspect ratio is known, and caches the ratio', () => {
   show(`![](${M}/a.png)`);
   const [width] = frame()!;
   expect(frame()).toEqual([width, 1]);
@@ -41,12 +41,12 @@ it.each([
   [`<img src="${M}/b.png" width="200" height="100">`, [200, 2]],
   [`<img src="${M}/c.png" style="max-width:150px; width: 300px">`, [150, 1]],
   [`<img src="${M}/d.png">`, ['100%', 1]],
-])('has the size that its author gave it: %s', (text, size) => {
+])('applies the picture size given in the HTML: %s', (text, size) => {
   show(text);
   expect(frame()).toEqual(size);
 });
 
-it('leaves when it can not be loaded, and is not asked for again', () => {
+it('removes a picture that cannot be loaded, and does not request it again', () => {
   show(`![](${M}/lost.png)`);
   act(() => picture()!.onError({ error: '404' }));
   expect(frame()).toBeUndefined();
@@ -54,7 +54,7 @@ it('leaves when it can not be loaded, and is not asked for again', () => {
   expect(picture()).toBeUndefined();
 });
 
-it('moves only when asked to where data is dear', () => {
+it('plays a GIF only on request in low data mode', () => {
   store.dispatch(setLowDataMode(true));
   show(`![a cat](${M}/cat.GIF?1)`);
   expect(picture()!.autoplay).toBe(false);
@@ -73,7 +73,7 @@ it.each([
     'stranger.example · other.example',
   ],
   ['![](data:image/png;base64,AAAA)', 'image/png'],
-])('asks nothing of a stranger’s machine before its reader does: %s', (text, label) => {
+])('loads external media only on request: %s', (text, label) => {
   show(text);
   expect(picture()).toBeUndefined();
   fireEvent.press(screen.getByLabelText(label));

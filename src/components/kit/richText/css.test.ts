@@ -33,7 +33,7 @@ it.each([
   ],
   // Properties that could cover the page or load a file
   ['position:fixed; z-index:9; transform:scale(9); background:url(https://x/y)', {}],
-])('reads %j', (css, style) => {
+])('parses the inline CSS %j', (css, style) => {
   expect(read(css)).toEqual(style);
 });
 
@@ -41,6 +41,6 @@ it.each([
   ['width:500px; margin:0 auto', { width: 500, maxWidth: '100%', marginLeft: 'auto', marginRight: 'auto' }],
   ['width:80%', { width: '80%' }],
   ['margin-left:auto', { marginLeft: 0 }],
-])('lets a browser keep the width of %j', (css, style) => {
+])('parses the width and margins of %j in a browser', (css, style) => {
   expect(read(css, true)).toMatchObject(style);
 });

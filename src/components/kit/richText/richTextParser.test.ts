@@ -70,18 +70,21 @@ it.each([
   ['a<h>b\n\nc</h>d<!-- e --><script>f()</script><style>g</style><iframe src="x">h</iframe>', 'p("ad")'],
   ['a <h>forgotten\n\nb `<script>`', 'p("a") p("b " code"<script>")'],
   ['<a href="javascript:x" onclick="x">a</a><img src=x onerror=x><b style="display:none">c</b>', 'p(a"a")'],
-])('reads %j', (source, tree) => {
+])('parses %j into blocks', (source, tree) => {
   expect(read(source)).toBe(tree);
 });
 
-it.each(['constructor', '__proto__', 'toString', 'valueOf'])('takes %s, which every object has, for a word', name => {
-  const parse = createRichTextParser({ growing: false, speech: true, fontSize: 18 });
-  for (const tag of ['p', 'div', 'span', 'td'])
-    expect(parse(`<${tag} style="${name}:1;font-size:${name}">a</${tag}>`)).toEqual(
-      parse(`<${tag} style="">a</${tag}>`),
-    );
-  expect(read(`<${name}>a</${name}> &${name}; :${name}:`)).not.toContain('native code');
-});
+it.each(['constructor', '__proto__', 'toString', 'valueOf'])(
+  'does not take %s, a property of every object, for a known tag or style',
+  name => {
+    const parse = createRichTextParser({ growing: false, speech: true, fontSize: 18 });
+    for (const tag of ['p', 'div', 'span', 'td'])
+      expect(parse(`<${tag} style="${name}:1;font-size:${name}">a</${tag}>`)).toEqual(
+        parse(`<${tag} style="">a</${tag}>`),
+      );
+    expect(read(`<${name}>a</${name}> &${name}; :${name}:`)).not.toContain('native code');
+  },
+);
 
 it.each([
   ['He said "wait', 'p("He said " q""wait" q""")'],
@@ -96,11 +99,11 @@ it.each([
   ['See [the har](https://m/x', 'p("See the har")'],
   ['See ![the har](https://m/x', 'p("See")'],
   ['<div class="a">b</div><span sty', 'div("b")'],
-])('closes what a growing text leaves open: %j', (source, tree) => {
+])('closes open formatting while text is streamed: %j', (source, tree) => {
   expect(read(source, { growing: true })).toBe(tree);
 });
 
-it('lets a word that never ends break in any script, and no other', () => {
+it('allows line breaks within endless words of any script, but not within normal words', () => {
   const read = createRichTextParser({ fontSize: 16, growing: false } as never);
   const text = (source: string) => read(source).map(getPlainTextOfBlock).join('');
   for (const endless of ['*a', 'ᠮᠣ', 'กา', 'កោ', 'ب']) {
@@ -116,7 +119,7 @@ it('lets a word that never ends break in any script, and no other', () => {
   expect(text('終わらない文'.repeat(200))).not.toContain(HAIR_SPACE);
 });
 
-it('leaves speech alone in plain pages', () => {
+it('does not mark quoted speech when that is disabled', () => {
   expect(read('"a" *b*', { speech: false })).toBe('p(""a" " em"b")');
 });
 
@@ -130,7 +133,7 @@ it.each([
   expect(read(source, { spoken })).toBe(tree);
 });
 
-it('never takes back a letter while a text grows', () => {
+it('never hides text that was already visible while more is streamed', () => {
   const text = [
     '<t>📍 The old bridge</t>\n\n## Night\n"You *came*," Ilse says, **very** quietly. `Hm.`',
     '- Take the __key__\n- Leave\n\n***\n\n> *Count them ~~twice~~ thrice.*\n\n```js\nknock();\n```',
@@ -146,7 +149,7 @@ it('never takes back a letter while a text grows', () => {
   }
 });
 
-it('keeps what is already read while a text grows', () => {
+it('reuses the parsed blocks of earlier text while more is streamed', () => {
   const parse = createRichTextParser({ growing: true, speech: true, fontSize: 18 });
   const before = parse('One.\n\n<div>\n\nTwo.\n\nThr');
   const after = parse('One.\n\n<div>\n\nTwo.\n\nThree.\n\n</div>\n\nFour');
@@ -155,7 +158,7 @@ it('keeps what is already read while a text grows', () => {
   expect(show(after)).toBe('p("One.") p("Two.") p("Three.") p("Four")');
 });
 
-it('reads what was written to hang it in a time that its length allows', async () => {
+it('parses long malicious input in less than 1.5 s', async () => {
   const hostile = '<div> <li> <h> [[ *a  `a <!-- "a 「 “ «“”» >  | |\n <a_b=" <video_ ![ <code> ** <td><td_'.split(' ');
   const slow: string[] = [];
   for (const part of hostile) {
@@ -173,7 +176,7 @@ it.each([
   ['<h>The butler did it.</h>', '…'],
   ['*Hi*', 'Hi'],
   ['', ''],
-])('never shows a reply as empty: %j', (source, shown) => {
+])('never shows a reply that has text as empty: %j', (source, shown) => {
   const parse = createRichTextParser({ growing: true, speech: true, fontSize: 18 });
   expect(replaceBlankBlocksWithSourceText(parse(source), source).map(getPlainTextOfBlock).join('')).toBe(shown);
 });

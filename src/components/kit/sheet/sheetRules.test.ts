@@ -16,7 +16,7 @@ it.each([
   ['let go a little below, it returns', 499, 700, 400],
   ['let go above the middle, it goes on up', 249, -500, 100],
   ['let go below the middle, it returns', 251, 0, 400],
-])('%s', (_, top, velocity, target) => {
+])('chooses the position of a released sheet: %s', (_, top, velocity, target) => {
   expect(findSheetPositionAfterRelease(top, velocity, stops)).toBe(target);
 });
 
@@ -26,15 +26,15 @@ it.each([
   ['drawn down, it slides', 500, 400, 0, { height: 600, slide: 100 }],
   ['on the keyboard, it is lifted', 400, 400, 200, { height: 600, slide: 0 }],
   ['on a high keyboard, it shrinks', 400, 400, 350, { height: 550, slide: 0 }],
-])('the box of a sheet %s', (_, top, rest, keyboard, box) => {
+])('computes the height and offset of a sheet: %s', (_, top, rest, keyboard, box) => {
   expect(computeSheetBounds(top, rest, keyboard, stops)).toEqual(box);
 });
 
-it('is as tall as its content, up to its highest place', () => {
+it('makes a sheet as tall as its content, up to its maximum height', () => {
   expect([300, 2000].map(height => computeAutoHeightSheetTop(height, stops))).toEqual([700, 100]);
 });
 
-it('yields ever less to a finger that pulls on past the highest place', () => {
+it('dampens a drag beyond the highest position, up to a limit', () => {
   const [none, some, more, max] = [-50, 50, 200, 10_000].map(dampenOverdrag) as [number, number, number, number];
   expect(none).toBe(0);
   expect(some).toBeGreaterThan(4);
@@ -42,7 +42,7 @@ it('yields ever less to a finger that pulls on past the highest place', () => {
   expect(max).toBeLessThan(16);
 });
 
-it('is half as wide as a wide window, within limits', () => {
+it('makes a dialog half as wide as the window, within limits', () => {
   expect([1000, 780, 1600].map(width => computeDialogWidth(width))).toEqual([500, 400, 720]);
   expect(computeDialogWidth(1600, 320)).toBe(320);
 });
@@ -55,6 +55,6 @@ it.each([
   ['/chats/7/settings', false],
   ['/old/history/list', true],
   ['/account/setting', false],
-])('over %s a sheet is as wide as the window: %s', (path, isWide) => {
+])('decides for %s whether a sheet is as wide as the window: %s', (path, isWide) => {
   expect(isFullWidthSheetPage(path, ['index', 'music', 'chats/[_chatId]/search', 'history/list'])).toBe(isWide);
 });

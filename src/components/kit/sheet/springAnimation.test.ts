@@ -20,7 +20,7 @@ function setUp() {
   return { springs, drawn, run, waiting };
 }
 
-it('comes to rest at its target without passing it, thrown or not', () => {
+it('stops at its target without overshooting, whatever its initial velocity', () => {
   for (const velocity of [0, -5000, 3000]) {
     const { springs, drawn, run, waiting } = setUp();
     springs.move('top', 300, velocity);
@@ -31,7 +31,7 @@ it('comes to rest at its target without passing it, thrown or not', () => {
   }
 });
 
-it('is as fast on a slow screen as on a quick one', () => {
+it('moves at the same speed at any frame rate', () => {
   const after = (ms: number, frames: number) => {
     const { springs, run } = setUp();
     springs.move('top', 300);
@@ -41,7 +41,7 @@ it('is as fast on a slow screen as on a quick one', () => {
   expect(after(8, 12)).toBeCloseTo(after(32, 3), 5);
 });
 
-it('turns to a new target on its way, and stays where it is put', () => {
+it('changes course to a new target, and stops at a position that is set directly', () => {
   const { springs, run } = setUp();
   springs.move('top', 300);
   run(16, 5);
@@ -55,7 +55,7 @@ it('turns to a new target on its way, and stays where it is put', () => {
   expect(springs.values.top).toBe(500);
 });
 
-it('throws as fast as the pointer was at the end, and not at all after a rest', () => {
+it('computes the velocity of a drag from its last movements, and 0 after a pause', () => {
   const trail = [0, 16, 32, 48].map(at => ({ y: at * 2, at }));
   expect(computeDragVelocity(trail, 50)).toBe(2000);
   expect(computeDragVelocity(trail, 200)).toBe(0);

@@ -8,6 +8,6 @@ it.each([
   ['keeps what ended 1.5 screens behind', 0, 1600, true, true],
   ['does not bring that back either', 0, 1600, false, false],
   ['lets go 2 screens behind', 0, 2100, undefined, false],
-])('%s', (_, top, offset, before, near) => {
+])('decides whether content is near the viewport: %s', (_, top, offset, before, near) => {
   expect(isContentNearViewport({ top, height: 100 }, offset, 1000, before)).toBe(near);
 });

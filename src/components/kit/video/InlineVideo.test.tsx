@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('has no player before it is tapped, and gives it back when it goes', async () => {
+it('creates a player only when tapped, and releases it on unmount', async () => {
   const { unmount } = render(<InlineVideo src={src} />);
   await act(async () => {});
   expect(createVideoPlayer).not.toHaveBeenCalled();
@@ -54,7 +54,7 @@ it('has no player before it is tapped, and gives it back when it goes', async ()
   expect([player.pause, player.release].map(call => call.mock.calls.length)).toEqual([1, 1]);
 });
 
-it('gives the place of its still to the video that was asked for', async () => {
+it('replaces the still picture with the video when the user starts it', async () => {
   render(<InlineVideo src={src} still={<Text>A painting</Text>} />);
   await act(async () => {});
   expect(screen.getByText('A painting')).toBeTruthy();
@@ -64,7 +64,7 @@ it('gives the place of its still to the video that was asked for', async () => {
   expect(screen.queryByText('A painting')).toBeNull();
 });
 
-it('pauses, seeks, mutes and starts again from the beginning', async () => {
+it('pauses, seeks, mutes and replays the video', async () => {
   render(<InlineVideo src={src} autoPlay />);
   await act(async () => {});
   press('Pause video');
@@ -91,7 +91,7 @@ it('pauses, seeks, mutes and starts again from the beginning', async () => {
   expect(screen.getByLabelText('Pause video')).toBeTruthy();
 });
 
-it('offers a video that could not be played again, and does not pass its failure on to the next one', async () => {
+it('lets the user retry a failed video, and clears the failure for the next video', async () => {
   const { rerender } = render(<InlineVideo src={src} autoPlay />);
   await act(async () => {});
   player.emit('statusChange', { status: 'error' });
@@ -108,7 +108,7 @@ it('offers a video that could not be played again, and does not pass its failure
   expect(screen.getByLabelText('Play video')).toBeTruthy();
 });
 
-it('takes the shape that the server knows, and then the true one', async () => {
+it('uses the aspect ratio from the server until the video has been measured', async () => {
   jest.mocked(resolveVideoDimensions).mockResolvedValueOnce({ width: 100, height: 200 });
   const { result } = renderHook(() => useVideoAspectRatio(src));
   expect(result.current).toMatchObject({ ratio: 16 / 9, isKnown: false });

@@ -36,7 +36,7 @@ it('sends one request for all components that need a size, and caches the answer
   expect(ask.mock.calls).toEqual([[[url(1)]]]);
 });
 
-it('sends twenty at a time; after a failed request, all components can ask again', async () => {
+it('requests twenty sizes at a time, and allows another request after a failure', async () => {
   const { ask, resolveVideoDimensions } = setUp();
   ask.mockRejectedValueOnce(new Error('offline'));
   const urls = Array.from({ length: 45 }, (_, i) => url(i));
@@ -50,7 +50,7 @@ it('sends twenty at a time; after a failed request, all components can ask again
   expect(await again).toEqual(size);
 });
 
-it('has no size for empty answers and for videos that the server cannot measure', async () => {
+it('returns null for videos on other hosts and for responses without a size', async () => {
   const { ask, resolveVideoDimensions } = setUp(jest.fn(async ([first]) => ({ [first!]: { width: 0, height: 9 } })));
   expect(await resolveVideoDimensions('https://elsewhere.example/1.mp4')).toBeNull();
   expect(await resolveVideoDimensions('')).toBeNull();

@@ -3,7 +3,7 @@ import { createVideoPlayerQueue } from './videoPlayerQueue';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('lets one in every 80 ms, in order, without those who left', () => {
+it('grants one player every 80 ms in order, and skips cancelled requests', () => {
   const request = createVideoPlayerQueue();
   const start = Date.now();
   const granted: [string, number][] = [];

@@ -5,6 +5,6 @@ it.each([
   [1520, 0, '1.5s'],
   [0, 950, '950ms'],
   [undefined, undefined, null],
-])('writes the first word after %s ms and the last after %s as %s', (avgTtftMs, avgLatencyMs, text) => {
+])('formats a time to the first token of %s ms and a latency of %s ms as %s', (avgTtftMs, avgLatencyMs, text) => {
   expect(formatModelSpeed({ status: 'healthy', avgTtftMs, avgLatencyMs })).toBe(text);
 });

@@ -31,15 +31,18 @@ it.each([
   ['agents', 'chat', { agentic: 'true' }, {}, 'ill well dear', { dmEnabled: true, reasoning: true }],
   ['a story that insists on its master', 'chat', {}, { dmMode: 'required' }, 'ill well dear', { dmEnabled: true }],
   ['functions it insists on', 'chat', {}, { toolSettings: [{ mode: 'required' }] }, 'calls ill well dear', {}],
-])('offers for %s what can do it, and switches it on', (_, mode, asked, story, offered, changes) => {
-  const chat = { settings: {}, storylineSnapshot: { dmConfigSnapshot: {}, ...story } };
-  const needs = getModelRequirements(mode as ModelPickerPurpose, asked, chat as never);
-  expect(ids(filterModels(models, needs, any).models)).toBe(offered);
-  const sent = createChatSettingsForModel(models[4]!, needs);
-  expect('_llmId' in changes || 'settings' in changes ? sent : (sent.settings ?? {})).toMatchObject(changes);
-});
+])(
+  'offers only models that are suitable for %s, and enables the required settings',
+  (_, mode, asked, story, offered, changes) => {
+    const chat = { settings: {}, storylineSnapshot: { dmConfigSnapshot: {}, ...story } };
+    const needs = getModelRequirements(mode as ModelPickerPurpose, asked, chat as never);
+    expect(ids(filterModels(models, needs, any).models)).toBe(offered);
+    const sent = createChatSettingsForModel(models[4]!, needs);
+    expect('_llmId' in changes || 'settings' in changes ? sent : (sent.settings ?? {})).toMatchObject(changes);
+  },
+);
 
-it('filters by price and by maker, and offers only makers that are left', () => {
+it('filters models by price and provider, and lists the providers for the selected price', () => {
   expect(filterModels(models, none, { tier: 'standard', provider: 'c' })).toMatchObject({
     models: [{ _id: 'ill' }, { _id: 'well' }],
     providers: ['a', 'b', 'c'],
@@ -48,12 +51,12 @@ it('filters by price and by maker, and offers only makers that are left', () => 
   expect(ids(filterModels(models, none, { ...any, tier: 'premium' }).models)).toBe('dear');
 });
 
-it('puts the current model first, then what the creator advises', () => {
+it('lists the current model first, then those that the creator recommends', () => {
   expect(ids(orderModels(models, 'dear', { defaultLlmGroup: 'x' }))).toBe('dear ill well free plain calls');
   expect(ids(orderModels(models, null, { _defaultLlmId: 'calls' }))).toBe('calls free plain ill dear well');
 });
 
-it('shows a model once, with the provider that is well, and never a free one among the paid', () => {
+it('groups providers of the same model, prefers an available one and separates free models', () => {
   const groups = groupModels(models);
   expect(groups.map(({ key, members }) => `${key} ${ids(members)}`)).toEqual([
     'x::free free',

@@ -6,7 +6,7 @@ const generated: MusicTrack = { ...uploaded, _musicGenModelId: 'm', musicPrompt:
 const body = (track: MusicTrack, changes = {}, cover?: string) =>
   createTrackRequestBody({ ...createTrackForm(track), ...changes }, track, cover);
 
-test('tells the server what belongs to each kind of song, and of the cover only when it changed', () => {
+test('sends only the fields for the kind of track, and the cover only if it changed', () => {
   expect(body(generated)).toEqual({
     songTitle: 'Tide',
     description: 'Slow waves',
@@ -22,7 +22,7 @@ test('tells the server what belongs to each kind of song, and of the cover only 
   expect(body(uploaded, { imageUrl: '' }, 'temp')).not.toHaveProperty('imageUrl');
 });
 
-test('wants a title and a genre', () => {
+test('requires a title and a genre', () => {
   const missing = (changes: object) => findMissingTrackField({ ...createTrackForm(uploaded), ...changes });
   expect([missing({ songTitle: ' ' }), missing({ genres: [] }), missing({})]).toEqual([
     'music.error.noTitle',

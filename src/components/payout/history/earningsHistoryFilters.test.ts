@@ -14,7 +14,7 @@ const asked = (changes: Partial<EarningsHistoryFilters>) => {
 };
 const start = (day: string) => dayjs(day).startOf('day').toISOString();
 
-test('asks the server for what was chosen, in whole days of this device', () => {
+test('sends the selected filters, with periods in whole local days', () => {
   expect(createEarningsHistoryParams(DEFAULT_EARNINGS_FILTERS, NOW)).toMatchObject({
     sort: 'desc',
     balanceTypes: ['earnings'],
@@ -32,7 +32,7 @@ test('asks the server for what was chosen, in whole days of this device', () => 
   });
 });
 
-test('forgets a status and days that no longer belong to the choice', () => {
+test('resets the status and the dates when the selected type or period does not use them', () => {
   const dateRange = { startDate: NOW, endDate: NOW };
   const chosen: EarningsHistoryFilters = {
     ...DEFAULT_EARNINGS_FILTERS,

@@ -15,7 +15,7 @@ test.each([
   ['pending', entry('payout')],
   ['rejected', entry('payout-refund', { metadata: { payoutStatus: 'approved' } })],
   ['approved', entry('transfer')],
-])('a payout is %s by its own record first', (status, row) => {
+])('the status of a payout is %s, taken from its own record first', (status, row) => {
   expect(getPayoutStatus(row)).toBe(status);
 });
 
@@ -30,7 +30,7 @@ test.each([
   [null, entry('add-balance')],
   ['earning', entry('partner-commission', { earning: { type: 'partner' } })],
   [null, entry('storyline-commission')],
-])('the dialog "%s" tells more of it', (kind, row) => {
+])('chooses the details dialog "%s" for an entry', (kind, row) => {
   expect(getEntryDetailKind(row)).toBe(kind);
 });
 
@@ -50,6 +50,6 @@ test.each([
   ['withdrawalHistory.dailyPayoutReceived', entry('payout', { metadata: { payoutStatus: 'processing' } })],
   // Unknown types are not treated as payouts.
   ['Summer Prize', entry('summer-prize')],
-])('is called %j', (title, row) => {
+])('gives a ledger entry the title %j', (title, row) => {
   expect(getLedgerEntryAppearance(row, 'list', t).title).toBe(title);
 });

@@ -19,7 +19,7 @@ test.each([
   ['somebody who is welcomed', { eligible: true }, false],
   ['somebody who is not', { eligible: false, available: true }, true],
   ['somebody of whom nobody knows', null, true],
-])('the next question waits until it is known whether to welcome: %s', async (_, status, isNextDue) => {
+])('the push prompt waits until the server has said whether to welcome the user: %s', async (_, status, isNextDue) => {
   let answer = () => {};
   jest.mocked(api.get).mockReturnValue(
     new Promise((resolve, reject) => {

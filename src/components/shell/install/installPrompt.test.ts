@@ -11,9 +11,11 @@ test.each([
   ['an iPad that calls itself a Macintosh', false, null, { ...mac, maxTouchPoints: 5 }, 'ios'],
   ['a Macintosh', false, null, mac, null],
   ['the installed application', true, prompt, { ...mac, maxTouchPoints: 5 }, null],
-])('%s', (_name, installed, offer, browser, mode) => expect(chooseInstallMethod(installed, offer, browser)).toBe(mode));
+])('chooses the installation method for %s', (_name, installed, offer, browser, mode) =>
+  expect(chooseInstallMethod(installed, offer, browser)).toBe(mode),
+);
 
-test('a choice that never comes is no choice', async () => {
+test('returns whether the user accepted the install prompt, and false when it fails', async () => {
   const broken = { ...prompt, userChoice: Promise.reject(new Error('gone')) };
   expect([await showInstallPrompt(prompt), await showInstallPrompt(broken)]).toEqual([true, false]);
 });

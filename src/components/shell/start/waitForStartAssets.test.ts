@@ -16,7 +16,7 @@ test.each([
   ['the fonts failed', after(100, true), after(200), 200],
   ['the pictures failed', after(200), after(100, true), 200],
   ['a server never answers', after(100), after(1e9), 300],
-])('the first screen comes when %s', async (_when, loadFonts, loadPictures, expected) => {
+])('shows the first screen when %s', async (_when, loadFonts, loadPictures, expected) => {
   const began = Date.now();
   const started = waitForStartAssets({ loadFonts, loadPictures, timeoutMs: 300 }).then(() => Date.now() - began);
   await jest.advanceTimersByTimeAsync(1000);
@@ -33,11 +33,11 @@ test.each([
   ['/storylines/7', false],
   ['/account/importFromNuvo/likes', true],
   ['/account', false],
-])('%s has a wide layout: %s', (path, ready) => {
+])('%s has a desktop layout: %s', (path, ready) => {
   expect(hasPageDesktopLayout(path, routes)).toBe(ready);
 });
 
-test('only wide windows narrow a page, and never a tab', () => {
+test('limits the width of a page only in wide windows, and never that of a tab', () => {
   expect([
     isPageLimitedToColumn('/account/setting', true),
     isPageLimitedToColumn('/account/setting', false),

@@ -43,7 +43,7 @@ function open(path: string, isDesktopLayout: boolean) {
 // Both the logo and the first tab are labelled "Home".
 const press = (name: string) => fireEvent.press(screen.getAllByLabelText(name).at(-1)!);
 
-test('a press leads to another tab, and asks the tab that is shown to reload', () => {
+test('pressing a tab opens it, and pressing the open tab reloads it', () => {
   const page = open('/', false);
   press('Explore');
   expect(page.getPathname()).toBe('/explore');
@@ -54,7 +54,7 @@ test('a press leads to another tab, and asks the tab that is shown to reload', (
   expect(screen.getByText('explore asked 2')).toBeVisible();
 });
 
-test('on the desktop the sidebar stands in place of the tab bar, and folds away', () => {
+test('the desktop sidebar switches between tabs, and can be collapsed and expanded', () => {
   const page = open('/chats', true);
   expect(screen.getByRole('link', { name: 'Chats' })).toBeSelected();
   press('Chats');
@@ -67,7 +67,7 @@ test('on the desktop the sidebar stands in place of the tab bar, and folds away'
   expect(screen.getByText('Explore')).toBeVisible();
 });
 
-test('signed out, the store and the notifications ask for an account; earning does not', () => {
+test('asks signed-out users to sign in for the store and notifications, but not for earning credits', () => {
   store.dispatch(setCurrentUser(null));
   const page = open('/', true);
   for (const name of ['Diriv Store', 'Diriv: 0', 'Notifications']) {
@@ -80,7 +80,7 @@ test('signed out, the store and the notifications ask for an account; earning do
   expect(page.getPathname()).toBe('/earn-mana');
 });
 
-test('signed in, the balances are shown and a request from elsewhere opens the notifications once', async () => {
+test('shows the balances of a signed-in user, and opens the notifications once on request', async () => {
   const user = { _id: '1', availableFreeBalance: 123.456, availablePaidBalance: { $numberDecimal: '10' } };
   store.dispatch(setCurrentUser(user as UserProfile));
   store.dispatch(setNotificationCount({ total: 150 }));

@@ -9,11 +9,11 @@ test.each([
   ['earnings', undefined, '$0.00'],
   ['impressions', 1_000_000, '1,000,000'],
   ['unheardOf', undefined, '0'],
-])('%s of %s reads %s', (key, value, text) => {
+])('formats the metric %s with value %s as %s', (key, value, text) => {
   expect(formatMetricValue(key, value)).toBe(text);
 });
 
-test('the places where a story was seen most come first, equals as they came', () => {
+test('lists view sources by impressions, and keeps the order of equal ones', () => {
   const bySource = { a: {}, b: { impressions: 5 }, c: { impressions: 9 }, d: { impressions: 5 } };
   expect(listViewSources({ bySource }).map(({ key }) => key)).toEqual(['c', 'b', 'd', 'a']);
 });

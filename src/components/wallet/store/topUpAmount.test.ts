@@ -9,7 +9,7 @@ it.each([
   ['12.', '12.', null],
   ['US$ 20', '20', 20],
   ['0.99', '0.99', null],
-])('reads %s as %s', (typed, clean, amount) => {
+])('parses the typed amount %s as %s', (typed, clean, amount) => {
   expect(limitAmountDigits(typed)).toBe(clean);
   expect(parseTopUpAmount(clean, { minUsd: 1, maxUsd: 500, usdPer100Arcane: 1 })).toBe(amount);
 });

@@ -31,11 +31,11 @@ it.each([
   ['veskara://storylines/1?ttclid=9', { ttclid: '9' }],
   ['no address', {}],
   [null, {}],
-])('reads %s', (address, expected) => {
+])('reads the campaign parameters from %s', (address, expected) => {
   expect(extractUTMParams(address)).toEqual(expected);
 });
 
-it('keeps the time of a capture that says nothing new, and replaces an older one whole', async () => {
+it('keeps the capture time of unchanged campaign parameters, and replaces changed ones entirely', async () => {
   await storeUTMParams({ utm_source: 'a' });
   const first = await getStoredUTMParams();
   jest.setSystemTime(Date.now() + 1000);
@@ -45,7 +45,7 @@ it('keeps the time of a capture that says nothing new, and replaces an older one
   expect(await getStoredUTMParams()).toEqual({ gclid: '1', captured_at: '2026-01-02T00:00:01.000Z' });
 });
 
-it('attributes an event to what the server knows, else to what the device has captured', async () => {
+it('attributes events to the campaign known to the server, otherwise to the one stored on the device', async () => {
   await storeUTMParams({ utm_source: 'device' });
   await logConversionWithUTM('start_chat', { chat_id: '1' });
   setUserUtmReader(() => ({ source: 'server', rdt_cid: '7' }));
@@ -63,7 +63,7 @@ it.each([
   ['an account of unknown age', {}, true],
   ['an account a day old', { createdAt: '2026-01-01T00:00:00Z' }, false],
   ['an account that has them', { utm: { source: 'x' } }, false],
-])('offers the captured fields for %s', async (_name, profile, sent) => {
+])('decides whether to send the stored campaign parameters to the server for %s', async (_name, profile, sent) => {
   await storeUTMParams({ utm_source: 'a' });
   expect(await saveUTMToUser(profile)).toBe(sent);
   expect(mockPost.mock.calls).toEqual(sent ? [['/users/utm', { utm_source: 'a' }]] : []);

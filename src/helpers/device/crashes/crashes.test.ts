@@ -32,7 +32,7 @@ test.each([
     true,
     false,
   ],
-])('%s: shown %s, sent %s', (_what, error, shown, sent) => {
+])('%s: error screen shown: %s, crash report sent: %s', (_what, error, shown, sent) => {
   const { send, watch } = start();
   const crashed = jest.fn();
   watch.onCrash(crashed);
@@ -42,7 +42,7 @@ test.each([
   expect(send).toHaveBeenCalledTimes(sent ? 1 : 0);
 });
 
-test('before the first screen and after the last the platform deals with a crash', () => {
+test('crashes are left to the platform while no crash listener is registered', () => {
   const { watch } = start();
   expect(watch.handle(new Error('early'))).toBe(false);
   watch.onCrash(jest.fn())();

@@ -7,8 +7,8 @@ test.each([
   ['/JA/storylines/1', '/JA/storylines/1'],
   ['/ja/chats/1', '/ja/chats/1'],
   ['/storylines/1.htmlx', '/storylines/1.htmlx'],
-])('%s opens %s', (path, opened) => expect(redirectSystemPath({ path })).toBe(opened));
+])('deep link %s opens %s', (path, opened) => expect(redirectSystemPath({ path })).toBe(opened));
 
-test('a link without a path is handed on as it is', () => {
+test('deep link without a path is returned unchanged', () => {
   expect(redirectSystemPath({ path: undefined as unknown as string })).toBeUndefined();
 });

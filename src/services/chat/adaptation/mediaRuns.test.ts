@@ -55,7 +55,7 @@ beforeEach(() => {
 });
 
 describe('manga', () => {
-  it('grows in its own reply, also when the story has gone on', () => {
+  it('updates its own reply even after newer messages were added', () => {
     const { server, pictures, message, reply, goOn, desk: session } = setUp();
     pictures.generateManga(message, { instruction: 'In ink' });
     expect(reply().mangaScenes).toMatchObject([
@@ -83,7 +83,7 @@ describe('manga', () => {
     expect(session.state.get().generatingImage).toBeNull();
   });
 
-  it('leaves no empty frame behind when it is refused, and makes room for the next picture', () => {
+  it('removes its placeholder when generation fails, and allows the next picture', () => {
     const { server, pictures, message, reply, routes } = setUp();
     pictures.generateManga(message);
     pictures.generateLightNovel(message);
@@ -98,7 +98,7 @@ describe('manga', () => {
 describe('when the connection breaks', () => {
   const reply = 'message-choices/c1';
 
-  it('waits for what the server goes on making, and asks for nothing twice', async () => {
+  it('loads media that the server has finished, and does not request them again', async () => {
     const { server, songs, pictures, message, reply: shown, desk: session, routes } = setUp();
     const onOver = jest.fn();
     songs.generateMusic(message, undefined, onOver);
@@ -119,7 +119,7 @@ describe('when the connection breaks', () => {
     expect(session.state.get().generatingImage).toBeNull();
   });
 
-  it('says so as soon as the server is known to be without it', async () => {
+  it('shows an error once the server turns out to have no narration', async () => {
     const { server, narration, message } = setUp();
     const onOver = jest.fn();
     const now = Date.now();
@@ -134,7 +134,7 @@ describe('when the connection breaks', () => {
   });
 });
 
-it('takes the frame of a film away when no scene came back', async () => {
+it('removes the placeholder of a video if the server returns no scene', async () => {
   const { server, pictures, message, reply } = setUp();
   const run = pictures.generateVideoScene(message);
   expect(reply().videoScenes).toMatchObject([
@@ -145,7 +145,7 @@ it('takes the frame of a film away when no scene came back', async () => {
   expect([reply().videoScenes, snackbar()]).toEqual([[], 'No scene returned']);
 });
 
-describe('a film that was asked for when the page was loaded anew', () => {
+describe('video requested before a page reload', () => {
   afterEach(() => jest.restoreAllMocks());
 
   async function reload(after = 0) {
@@ -159,14 +159,14 @@ describe('a film that was asked for when the page was loaded anew', () => {
     return { ...page, run, answer: page.server.waiting('GET', 'message-choices/c1').answer };
   }
 
-  it('is found again', async () => {
+  it('is loaded from the server', async () => {
     const { run, answer, reply } = await reload();
     answer({ videoScenes: [{ _id: 'film' }] });
     await run;
     expect(reply().videoScenes).toEqual([{ _id: 'film' }]);
   });
 
-  it('is said not to be made when it never reached the server', async () => {
+  it('is removed with an error message if the server has no such video', async () => {
     const { run, answer, reply, desk: session, pictures } = await reload(31_000);
     answer({});
     await run;
@@ -177,7 +177,7 @@ describe('a film that was asked for when the page was loaded anew', () => {
   });
 });
 
-it('adds a narration after the earlier ones and replaces it as it grows', () => {
+it('adds a new narration after the earlier ones and updates it while it is generated', () => {
   const { server, narration, message, reply, streams } = setUp({}, { ttsUsages: [{ _id: 'a' }, { _id: 'b' }] });
   const turn = {};
   narration.generateNarration(message, { ttsMode: 'audiobook' });
@@ -197,7 +197,7 @@ it('adds a narration after the earlier ones and replaces it as it grows', () => 
   expect(store.getState().chat.streaming).toBe(false);
 });
 
-it('leads to a narrator before it names a price', async () => {
+it('asks for a narrator before it shows the price of a narration', async () => {
   const { server, runAdaptation, routes } = setUp();
   store.dispatch(setChatInfo({ _id: 'chat', settings: {} } as ChatInfo));
   runAdaptation('tts');
@@ -207,7 +207,7 @@ it('leads to a narrator before it names a price', async () => {
   expect(store.getState().app.toast?.message).toMatch('narrator');
 });
 
-it('asks for the price of a narration once, and takes nothing for one that there is', async () => {
+it('asks to confirm the price of a narration only once, and plays an existing narration again', async () => {
   const { server, desk: session, runAdaptation, routes } = setUp({}, { ttsUsages: [] });
   const set = (settings: ChatSettings) =>
     store.dispatch(setChatInfo({ _id: 'chat', settings, narratorVoice: { _id: 'voice' } } as ChatInfo));
@@ -231,7 +231,7 @@ it('asks for the price of a narration once, and takes nothing for one that there
   expect([question(), routes()]).toEqual([null, ['stream/tts', 'stream/tts']]);
 });
 
-it('shows the existing comic, and draws another only after a confirmation', async () => {
+it('shows the existing manga, and generates another only after a confirmation', async () => {
   const page = { pageNumber: 1, mediaSnapshot: { _id: 'm', url: 'page' } };
   const made = { mangaScenes: [{ _id: 's', status: 'completed', pages: [page] }] } as Partial<MessageChoice>;
   const { server, desk: session, reply, runAdaptation, routes } = setUp({}, made);
@@ -250,7 +250,7 @@ it('shows the existing comic, and draws another only after a confirmation', asyn
   expect(await answer(true)).toEqual(['generate-manga']);
 });
 
-it('says what a visual novel costs, once on a device', async () => {
+it('asks to confirm the price of a visual novel only once', async () => {
   const { server, runAdaptation, routes } = setUp();
   const question = () => store.getState().app.confirmation;
   const painter = { _id: 'p', visualNovelReady: true, actions: ['generate', 'edit'], costPerImage: 0.04 };
@@ -269,7 +269,7 @@ it('says what a visual novel costs, once on a device', async () => {
   expect([question(), routes()]).toEqual([null, ['stream/visual', 'stream/visual']]);
 });
 
-it('follows a song from its first words to its second take', () => {
+it('updates a song from its brief to its second track, and marks it as failed on an error', () => {
   const { server, songs, message, reply, desk: session } = setUp();
   songs.generateMusic(message);
   const stream = server.newest();
@@ -302,7 +302,7 @@ const commission = (status: ToolCall['status']): Partial<MessageChoice> => ({
 it.each([
   [false, []],
   [true, ['generate-light-novel', 'generate-light-novel']],
-])('asks once whether to draw what the storyteller commissions: %s', async (isWanted, expected) => {
+])('asks only once whether to generate illustrations requested by the storyteller: %s', async (isWanted, expected) => {
   store.dispatch(setIllustrationsRefused(false));
   const { server, adaptReply, message, routes } = setUp({}, commission('completed'));
   const question = () => store.getState().app.confirmation;
@@ -324,7 +324,7 @@ it.each<[ChatSettings['autoGenModes'], Partial<MessageChoice>, string[]]>([
   [['visual-novel', 'narration'], {}, ['stream/visual']],
   [['music'], commission('calling'), ['stream/music']],
   [undefined, {}, []],
-])('makes of a reply what the chat asks for: %j', async (autoGenModes, more, expected) => {
+])('generates media for a reply according to the chat’s automatic modes: %j', async (autoGenModes, more, expected) => {
   const { adaptReply, message, routes } = setUp({ autoGenModes }, more);
   adaptReply(message);
   await flushPromises();

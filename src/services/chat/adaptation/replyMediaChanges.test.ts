@@ -5,7 +5,7 @@ import { publishReplyMediaChange, subscribeToReplyMediaChanges } from './replyMe
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
-it('shows in the open chat what the gallery has changed or deleted, and in no other', () => {
+it('applies gallery changes and deletions only to the open chat', () => {
   const session = createChatSession({ chatId: 'chat', api: createFakeChatServer().client, screen: fakeChatScreen });
   const picture = (_id: string) => ({ _id, url: `${_id}.webp`, mediaType: 'light-novel' });
   const page = { pageNumber: 1, mediaSnapshot: picture('page') };

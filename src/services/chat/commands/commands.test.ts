@@ -5,7 +5,7 @@ import { autoComplete, parseChatSubmission } from './submission';
 const told: ChatCommandContext = { hasMessages: true, lastMessageRole: 'assistant' };
 const names = (text: string, context?: ChatCommandContext) => suggestCommands(text, context).map(({ name }) => name);
 
-test('every name and alias leads to one command', () => {
+test('every command name and alias is unique', () => {
   const all = CHAT_COMMANDS.flatMap(({ name, aliases = [] }) => [name, ...aliases]);
   expect(new Set(RESERVED_COMMAND_NAMES).size).toBe(63);
   expect(new Set(all).size).toBe(all.length);
@@ -16,7 +16,7 @@ test('every name and alias leads to one command', () => {
   ]);
 });
 
-test('names in the making suggest what is possible now', () => {
+test('partial command names suggest only commands that are available now', () => {
   expect(names('/co', told)).toEqual(['continue', 'manga', 'settings', 'help']);
   expect(names('/', told)).toHaveLength(28);
   expect([names('/co x', told), names('hello', told), names(' /co', told)]).toEqual([[], [], []]);
@@ -57,11 +57,11 @@ const SENT: [text: string, outcome: string, context?: ChatCommandContext][] = [
   ['/end', 'run | end | '],
   ['/end in tears', 'ask-and-run | end | in tears', { ...told, honorMode: true }],
 ];
-test('a text is told, runs a command, or stays until it can', () => {
+test('submitted text is parsed as a message, a command or an invalid command', () => {
   for (const [text, expected, context] of SENT) expect([text, outcome(text, context)]).toEqual([text, expected]);
 });
 
-test('a blank completes a name that can only become one command', () => {
+test('space completes a partial command name that has only one match', () => {
   const cases = [
     ['/imp ', '/imp', '/improvise '],
     ['/s ', '/s', null],
@@ -72,7 +72,7 @@ test('a blank completes a name that can only become one command', () => {
   for (const [text, before, expected] of cases) expect(autoComplete(text, before, told)).toBe(expected);
 });
 
-test('arguments may change what is sent', () => {
+test('command arguments can change the type of the message', () => {
   const sent = (name: string, args: string) => resolveSendType(findCommand(name)!, args);
   expect([sent('continue', ''), sent('continue', 'north'), sent('undo', 'all')]).toEqual([
     'continue',
@@ -91,4 +91,6 @@ test.each([
   ['regen 3x', { sub: 'regen', number: null, instruction: '' }],
   ['redo: x', { sub: 'regen', number: null, instruction: '' }],
   ['regenerate5', { sub: 'build', instruction: 'regenerate5' }],
-])('summary arguments %j', (text, expected) => expect(parseSummaryArgs(text)).toEqual(expected));
+])('arguments of the summary command are parsed: %j', (text, expected) =>
+  expect(parseSummaryArgs(text)).toEqual(expected),
+);

@@ -52,7 +52,7 @@ test.each<[string, 'save' | 'toggle' | 'rewrite', string, Partial<Chapter>]>([
   ['corrected', 'save', `${LIST}/c`, words],
   ['switched off', 'toggle', `${LIST}/c/toggle`, { disabled: true }],
   ['written again', 'rewrite', `${LIST}/c/regenerate`, words],
-])('a chapter is %s once, also when the answer was lost', async (_, action, path, changes) => {
+])('chapter is %s only once when the response is lost', async (_, action, path, changes) => {
   const { actions, held, reply } = setUp();
   const press = () => (action === 'save' ? actions.save(words) : actions[action]());
   const changed = { ...chapter, ...changes };
@@ -85,7 +85,7 @@ test('shows failures on the page, or as a message after the page was closed', as
   expect(told).toEqual(['Not today']);
 });
 
-test('another device that has rewritten a chapter is asked about, or keeps what was not touched here', async () => {
+test('saving a chapter keeps another device’s changes, and asks before it overwrites them', async () => {
   const { actions, reply } = setUp();
   const theirs = { chapters: [{ ...chapter, summary: 'A flood came.' }] };
   const renamed = actions.save({ title: 'The flood', summary: 'It rained.' });
@@ -107,7 +107,7 @@ test('another device that has rewritten a chapter is asked about, or keeps what 
   expect([await rewritten, mockServer.requests]).toEqual([false, []]);
 });
 
-test('leads users without enough credit to the store', async () => {
+test('rewriting a chapter without enough credit opens the balance dialog', async () => {
   const { actions, reply } = setUp();
   void actions.rewrite();
   await reply('PUT', `${LIST}/c/regenerate`, 'refuse', { status: 402, data: { insufficientBalance: true } });
@@ -115,7 +115,7 @@ test('leads users without enough credit to the store', async () => {
   expect(actions.get()).toEqual({ busy: null, error: null });
 });
 
-test('a deleted chapter closes its page, and one that is gone already is no failure', async () => {
+test('deleting a chapter closes its page, even if the chapter was already deleted', async () => {
   const { actions, told, held, reply } = setUp();
   void actions.remove();
   await reply('DELETE', `${LIST}/c`, 'refuse', LOST);
@@ -127,7 +127,7 @@ test('a deleted chapter closes its page, and one that is gone already is no fail
   expect(mockServer.requests).toEqual([]);
 });
 
-test('leads to the first message, unless the page was closed meanwhile', async () => {
+test('jumps to the first message of a chapter, unless the page was closed meanwhile', async () => {
   const { actions, told, page, reply } = setUp();
   const path = `${LIST}/1/first-message`;
   void actions.goToFirst();

@@ -25,7 +25,7 @@ function setUp() {
   return { server, finish, ...createSummaryGenerator(server.client) };
 }
 
-test('a run writes one chapter after the other and shows each as it grows', async () => {
+test('summarization writes chapters one after another and shows their progress', async () => {
   const { server, finish, ...summaries } = setUp();
   store.dispatch(setChapters([chapter(2, 'older'), chapter(3)]));
   const run = summaries.startChapterSummarization({ chatId: 'chat', count: 2, instruction: 'short' });
@@ -48,7 +48,7 @@ test('a run writes one chapter after the other and shows each as it grows', asyn
   expect(progress()).toMatchObject({ isRunning: false, chatId: null });
 });
 
-test('one run at a time; stopped, it ends after the chapter in progress', async () => {
+test('only one summarization runs at a time, and a stop takes effect after the current chapter', async () => {
   const { server, finish, ...summaries } = setUp();
   const run = summaries.startChapterSummarization({ chatId: 'chat', count: 5 });
   expect(await summaries.startArcSummarization({ chatId: 'other', arcSize: 5 })).toMatchObject({ created: 0 });
@@ -66,7 +66,7 @@ test('one run at a time; stopped, it ends after the chapter in progress', async 
   expect(await last).toMatchObject({ created: 1, stopped: false });
 });
 
-test('a chapter that is done while another chat or branch is open stays out of its memory', async () => {
+test('finished chapter is not added to another chat or branch that was opened meanwhile', async () => {
   const { finish, ...summaries } = setUp();
   for (const go of [() => open('other'), () => open('chat', 'branch')]) {
     open('chat');
@@ -78,7 +78,7 @@ test('a chapter that is done while another chat or branch is open stays out of i
   }
 });
 
-test('every end of a stream ends its run, with its reason', async () => {
+test('summarization ends with the matching message however its stream ends', async () => {
   const { server, ...summaries } = setUp();
   type Stream = ReturnType<typeof server.newest>;
   const ends: [(stream: Stream) => void, string, boolean][] = [

@@ -17,6 +17,6 @@ it.each([
   ['a chapter that is switched off', [chapter(1, true)], [], 4000],
   ['an arc in place of its chapters', [chapter(1), chapter(2), chapter(3)], [arc(1, 2)], 2150],
   ['an arc that is switched off, with its chapters', [chapter(1), chapter(2)], [arc(1, 2, true)], 3000],
-])('counts %s', (_name, chapters, arcs, expected) => {
+])('counts context tokens with %s', (_name, chapters, arcs, expected) => {
   expect(countContextTokens(latest, chapters, arcs)).toBe(expected);
 });

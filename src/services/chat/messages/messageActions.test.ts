@@ -44,7 +44,7 @@ const confirm = async (answer: boolean) => {
   await flushPromises();
 };
 
-it('takes a reply away, and brings it back when the server keeps it', async () => {
+it('removes a deleted reply at once, and restores it if the server refuses', async () => {
   const { server, press, shown } = setUp();
   press('delete');
   expect(shown()[0]).toBe('c/3');
@@ -55,7 +55,7 @@ it('takes a reply away, and brings it back when the server keeps it', async () =
   expect([shown()[0], store.getState().app.snackbar]).toMatchObject(['c/3', { message: 'Locked', severity: 'error' }]);
 });
 
-it('asks the server once to delete a message, and puts it back in its place', async () => {
+it('requests the deletion of a message once, and restores it in its place if the server refuses', async () => {
   const { server, actions, desk: session, shown } = setUp();
   const gone = [actions.deleteMessage('m2'), actions.deleteMessage('m2')];
   session.messages.set([fakeUserMessage('m4'), ...session.messages.get()]);
@@ -65,14 +65,14 @@ it('asks the server once to delete a message, and puts it back in its place', as
   expect(shown()).toEqual(['m4/1', 'c/3', 'm2/1', 'first/1']);
 });
 
-it('always keeps one message', async () => {
+it('does not delete the only message', async () => {
   const { server, actions, desk: session } = setUp();
   session.messages.set([fakeAssistantMessage('m1', choice('first'))]);
   await actions.deleteMessage('m1');
   expect([session.messages.get().length, server.requests]).toEqual([1, []]);
 });
 
-it('only looks and listens in honor mode', async () => {
+it('does not edit, delete or branch in honor mode, but allows narration', async () => {
   const { press, adapted, desk: session, server } = setUp({ settings: { honorMode: true } });
   await confirm(false);
   for (const key of ['edit', 'delete', 'branch'] as const) press(key);
@@ -81,7 +81,7 @@ it('only looks and listens in honor mode', async () => {
   expect(adapted).toEqual(['tts']);
 });
 
-it('saves a message whatever way its time is written', async () => {
+it('recognises a saved message even if its timestamp uses another time zone', async () => {
   const { server, press, desk: session } = setUp({ savedMessageTimestamps: ['2026-01-02T03:04:05.000Z'] });
   const message = { ...fakeAssistantMessage('m9', choice('x')), createdAt: '2026-01-02T04:04:05+01:00' };
   session.messages.set([message]);
@@ -115,7 +115,7 @@ it('keeps the editor open until the server has the new text', async () => {
   expect([await kept, shown()[0], store.getState().app.modal]).toEqual([true, 'new/3', null]);
 });
 
-it('branches off once, and goes on in the new branch, when the answer is lost', async () => {
+it('creates a branch only once when the response is lost, and opens it on retry', async () => {
   const lost = { code: 'ERR_NETWORK', message: 'There is no connection.' };
   const { server, press, reopened } = setUp({ _chatHistoryId: 'old' });
   const branchOff = async () => {

@@ -49,7 +49,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-it('reads the whole story once, however it grows and shrinks meanwhile', async () => {
+it('loads each message once while messages are added and deleted', async () => {
   const { desk: session, add, remove, ids, reach } = await setUp(35);
   expect(ids()).toEqual(down(35, 26));
   add(fakeAssistantMessage('36'), fakeAssistantMessage('37'), fakeAssistantMessage('38'));
@@ -68,14 +68,14 @@ it('reads the whole story once, however it grows and shrinks meanwhile', async (
   expect(ids()).toEqual(['unsaved-1', ...down(38, 31), ...down(29, 1)]);
 });
 
-it('goes on to the next page when another device has added a whole one', async () => {
+it('loads the next older page after another device has added a full page of messages', async () => {
   const { add, ids, reach } = await setUp(25);
   add(...Array.from({ length: 10 }, (_, i) => fakeAssistantMessage(`new${i}`)));
   await reach('loadOlderMessages');
   expect(ids()).toEqual(down(25, 6));
 });
 
-it('leaves no gap where another tab has taken messages away', async () => {
+it('loads all older messages after another tab has deleted some', async () => {
   const { remove, ids, reach } = await setUp(45);
   for (const id of ['44', '40', '36']) remove(id);
   await reach('loadOlderMessages');
@@ -84,7 +84,7 @@ it('leaves no gap where another tab has taken messages away', async () => {
   expect(ids()).toEqual(down(45, 1));
 });
 
-it('tries again after a failure, and waits until the list has come to rest', async () => {
+it('delays loading older messages until the list has settled, and retries after a failure', async () => {
   const setup = await setUp(25);
   await setup.paging.loadOlderMessages();
   expect(setup.asked).toEqual([1]);
@@ -98,7 +98,7 @@ it('tries again after a failure, and waits until the list has come to rest', asy
   expect(setup.ids()).toEqual(down(25, 1));
 });
 
-describe('a jump', () => {
+describe('jump to a message', () => {
   it.each([
     ['the page’s newest message brings the newer page', { jumpToPage: '3', indexInPage: 0 }, [35, 16], false, '25'],
     [
@@ -111,7 +111,7 @@ describe('a jump', () => {
     ['the middle of a page brings that page alone', { jumpToPage: 3, scrollToMessageId: '20' }, [25, 16], false, '20'],
     ['the very first message', { jumpToPage: 5, scrollToFirst: true }, [5, 1], false, '1'],
     ['an unknown message shows its page', { jumpToPage: 1, scrollToMessageId: 'gone' }, [45, 36], true, null],
-  ])('to %s', async (_name, target, [from, to], hasNewest, jumpTo) => {
+  ])('loads the pages around the target: %s', async (_name, target, [from, to], hasNewest, jumpTo) => {
     const { paging, desk: session, ids } = await setUp(45);
     await paging.jumpToMessage(target);
     expect([ids(), session.state.get().hasNewest, session.state.get().jumpTo]).toEqual([
@@ -121,7 +121,7 @@ describe('a jump', () => {
     ]);
   });
 
-  it('leads back to the newest messages page by page', async () => {
+  it('allows loading back to the newest messages page by page', async () => {
     const { paging, ids, desk: session, reach } = await setUp(45);
     await paging.jumpToMessage({ jumpToPage: 3, scrollToMessageId: '20' });
     await reach('loadNewerMessages');
@@ -131,7 +131,7 @@ describe('a jump', () => {
     expect([ids(), session.state.get().hasNewest]).toEqual([down(45, 16), true]);
   });
 
-  it('that fails leaves the reader where they were', async () => {
+  it('keeps the current messages when it fails', async () => {
     const setup = await setUp(45);
     setup.isUp = false;
     await setup.paging.jumpToMessage({ jumpToPage: 3 });
@@ -139,7 +139,7 @@ describe('a jump', () => {
   });
 });
 
-it('lets the newest load win', async () => {
+it('shows the result of the latest load when two overlap', async () => {
   const { paging, ids } = await setUp(45);
   const jump = paging.jumpToMessage({ jumpToPage: 3 });
   const newest = paging.loadNewestPage();
@@ -147,7 +147,7 @@ it('lets the newest load win', async () => {
   expect(ids()).toEqual(down(45, 36));
 });
 
-it('shows what another tab has added or taken back, and leaves a list alone that is right', async () => {
+it('shows messages that another tab added or deleted, and does not replace an unchanged list', async () => {
   const { desk: session, paging, add, remove, ids, reach } = await setUp(25);
   await reach('loadOlderMessages');
   const before = session.messages.get();

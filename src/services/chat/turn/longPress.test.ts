@@ -23,7 +23,7 @@ function setUp() {
   return { ...hold, wait, held: () => held };
 }
 
-test('a tap is short, a hold acts before the finger lifts, and what lifts elsewhere does nothing', () => {
+test('short press is a tap, and a long press triggers before release without counting as a tap', () => {
   const { begin, release, endInTap, wait, held, since } = setUp();
   begin();
   wait(999);

@@ -40,7 +40,7 @@ const pass = async (ms: number) => {
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
 
-it('recognises a turn whose answer was lost, as soon as the line is back', async () => {
+it('finds a saved turn after a lost response once the connection is back, without resending it', async () => {
   const { posts, server, silences, deliver } = setUp();
   const end = deliver(pendingTurn());
   server.isDead = true;
@@ -54,7 +54,7 @@ it('recognises a turn whose answer was lost, as soon as the line is back', async
   expect([posts.length, silences]).toEqual([1, [true, false]]);
 });
 
-it('sends again what has not arrived, but not while a slow server may still be at it', async () => {
+it('resends a turn that was not saved, after a delay for a slow server', async () => {
   const { posts, server, deliver } = setUp();
   const end = deliver(pendingTurn());
   posts[0]!.lose();
@@ -67,7 +67,7 @@ it('sends again what has not arrived, but not while a slow server may still be a
   expect(await end).toMatchObject({ how: 'saved' });
 });
 
-it('finds a turn after a reload, or waits for the request of the page that is gone', async () => {
+it('finds a saved turn after a page reload, or resends it once the old request must have ended', async () => {
   const late = setUp();
   const end = late.deliver({ ...pendingTurn(), settledAt: Date.now() + 30_000 });
   await pass(29_000);
@@ -82,7 +82,7 @@ it('finds a turn after a reload, or waits for the request of the page that is go
   expect(never.posts).toHaveLength(1);
 });
 
-it('sees a turn that the server has while its answer hangs', async () => {
+it('recognises a saved turn while its response is still pending', async () => {
   const { server, posts, deliver } = setUp();
   const end = deliver(pendingTurn());
   await pass(20_000);
@@ -114,7 +114,7 @@ it.each<[string, (stage: ReturnType<typeof setUp>) => void, object]>([
     },
     { how: 'saved', saved: [] },
   ],
-])('ends when %s', async (_name, happen, expected) => {
+])('ends the delivery of a turn without resending it when %s', async (_name, happen, expected) => {
   const stage = setUp();
   const end = stage.deliver(pendingTurn());
   happen(stage);

@@ -93,7 +93,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-it('shows a turn at once, keeps it, tells the reply and puts it into the list', async () => {
+it('shows a sent turn at once, then streams the reply and adds it to the messages', async () => {
   const { server, turn, story, desk: session, adapted } = setUp();
   const isSent = turn.sendMessage('Hello', 'normal');
   expect([story(), live().streaming]).toEqual([['Once', 'Hello', '…'], true]);
@@ -130,7 +130,7 @@ it.each([
     (stream: FakeStream) =>
       stream.breakOff({ type: 'error', status: 502, message: '{"message":"No","data":{"llmError":true}}' }),
   ],
-])('ends a reply by %s, with the error that came', async (name, fail) => {
+])('ends the reply and stops streaming after %s', async (name, fail) => {
   const { server, say, story, desk: session, reply } = setUp();
   await say();
   fail(server.newest());
@@ -145,7 +145,7 @@ it.each([
   expect(session.state.get().stopPending).toBe(false);
 });
 
-it('keeps what was told when the connection breaks: the server goes on writing', async () => {
+it('keeps the received text of a reply as unfinished when the connection is lost', async () => {
   const { server, say, story, desk: session } = setUp();
   await say();
   server.newest().send(choice('c2', 'There you', { streaming: true }));
@@ -154,8 +154,8 @@ it('keeps what was told when the connection breaks: the server goes on writing',
   expect(session.messages.get()[0]!.choices[0]!.streaming).toBe(true);
 });
 
-describe('a stop', () => {
-  it('lets the server finish, and closes by itself when it does not', async () => {
+describe('stopping a reply', () => {
+  it('waits for the server to finish, and ends the reply locally after 15 seconds', async () => {
     const { server, say, stop, story, desk: session, adapted } = setUp();
     await say();
     server.newest().send(choice('c2', 'There', { streaming: true }));
@@ -174,7 +174,7 @@ describe('a stop', () => {
     expect(session.messages.get()[0]!.choices[0]!.streaming).toBe(true);
   });
 
-  it('throws a new reply away at once', async () => {
+  it('removes the reply at once if it is to be discarded', async () => {
     const { server, say, stop, story } = setUp();
     await say();
     server.newest().send(choice('c2', 'There'));
@@ -183,14 +183,14 @@ describe('a stop', () => {
     expect([story(), isIdle(), server.newest().isOpen()]).toEqual([['Once', 'Hello'], true, false]);
   });
 
-  it('before the first word takes the empty message away', async () => {
+  it('removes the empty message if no text has arrived', async () => {
     const { say, stop, story, dropped } = setUp();
     await say();
     stop();
     expect([story(), dropped, isIdle()]).toEqual([['Once', 'Hello'], ['m2'], true]);
   });
 
-  it('before the first word of a retry calls it off as soon as it has a name', async () => {
+  it('cancels a retry without text as soon as the ID of the new reply is known', async () => {
     const { server, turn, stop, story } = setUp();
     await turn.sendMessage('Louder', 'retry');
     expect(server.newest().options.body).toEqual({ mode: 'retry', retryInstruction: 'Louder' });
@@ -201,7 +201,7 @@ describe('a stop', () => {
     expect([story(), server.newest().isOpen()]).toEqual([['Once'], false]);
   });
 
-  it('while the turn is on its way leaves it without an answer', async () => {
+  it('requests no reply if the player’s message is still being sent', async () => {
     const { server, turn, stop, story, dropped } = setUp();
     const isSent = turn.sendMessage('Hello', 'normal');
     stop();
@@ -212,7 +212,7 @@ describe('a stop', () => {
   });
 });
 
-it('never lets an old reply touch the next one', async () => {
+it('ignores late frames of a discarded reply while the next one is streaming', async () => {
   const { server, turn, stop, say } = setUp();
   await say();
   const [old] = server.streams;
@@ -235,8 +235,8 @@ it('never lets an old reply touch the next one', async () => {
   ]);
 });
 
-describe('a turn that fails', () => {
-  it('gives the words back and shows the way on', async () => {
+describe('turn whose request fails', () => {
+  it('is removed from the story, and opens the balance dialog if credit is lacking', async () => {
     const { server, turn, story } = setUp();
     const isSent = turn.sendMessage('Hello', 'normal');
     server.waiting('POST', 'chats/chat/messages').refuse({ message: 'Poor', data: { insufficientBalance: true } });
@@ -246,7 +246,7 @@ describe('a turn that fails', () => {
     expect(store.getState().app.modal).toMatchObject({ name: 'balance-info', data: { changeModel: true } });
   });
 
-  it('is not sent twice when only its answer was lost', async () => {
+  it('is not sent again when only its response was lost', async () => {
     const { server, turn, story, opening } = setUp();
     const isSent = turn.sendMessage('Hello', 'normal');
     server.waiting('POST', 'chats/chat/messages').refuse({ code: 'ERR_NETWORK', message: 'Network Error' });
@@ -262,14 +262,14 @@ describe('a turn that fails', () => {
   });
 });
 
-it('is refused after the story has ended, but may be told anew', async () => {
+it('refuses a new message after the story has ended, but allows a retry', async () => {
   const { turn, desk: session } = setUp();
   const toolCalls = [{ id: '1', name: 'end_story', result: '{"ended":true}' }];
   session.messages.set([fakeAssistantMessage('m1', choice('c1', 'The end', { toolCalls }))]);
   expect([await turn.sendMessage('Hello', 'normal'), await turn.sendMessage(null, 'retry')]).toEqual([false, true]);
 });
 
-it('throws the dice without a reply', async () => {
+it('rolls dice without requesting a reply', async () => {
   const { server, turn } = setUp();
   const isSent = turn.sendMessage('d20', 'roll');
   expect(live().streaming).toBe(false);

@@ -19,7 +19,7 @@ const read = (marked: string) => {
 test.each([
   ['say |hello| now', '*', 'say *|hello|* now'],
   ['say |', '**', 'say **|**'],
-])('marks around %j', (from, mark, to) => {
+])('formatting marks are inserted around the selection or cursor in %j', (from, mark, to) => {
   const { text, selection } = read(from);
   expect(wrapSelection(text, selection, mark)).toEqual(read(to));
   const backwards = { start: selection.end, end: selection.start };
@@ -31,12 +31,12 @@ test.each([
   ['|\nrest', '# \nrest'],
   ['o|ne\n|two', '# one\n# two'],
   ['one\n|two', 'one\n# two'],
-])('a prefix for the lines of %j', (from, to) => {
+])('a prefix is added to each selected line of %j', (from, to) => {
   const { text, selection } = read(from);
   expect(prefixSelectedLines(text, selection, '# ')).toBe(to);
 });
 
-test('two hundred steps can be taken back, and again, until something new is written', () => {
+test('the undo history keeps 200 steps, and a new edit clears the redo steps', () => {
   let history = EMPTY_UNDO_HISTORY;
   for (let step = 0; step < 205; step++) history = addToUndoHistory(history, `${step}`);
   let text = '205';
@@ -47,7 +47,7 @@ test('two hundred steps can be taken back, and again, until something new is wri
   expect(redoTextEdit(addToUndoHistory(history, text), 'new')).toBeNull();
 });
 
-test('a roll reads as a player would type it', () => {
+test('the roll form creates the dice command that a player would type', () => {
   expect(formatRollCommand(DEFAULT_ROLL_FORM)).toBe('d20');
   const pool = { ...DEFAULT_ROLL_FORM, die: 6, count: 3, modifier: 2, advantage: 'advantage' } as const;
   expect(formatRollCommand(pool)).toBe('3d6+2');

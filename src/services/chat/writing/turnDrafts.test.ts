@@ -31,7 +31,7 @@ function openTab(own = new Map<string, string>()) {
 
 beforeEach(() => AsyncStorage.clear());
 
-it('keeps every letter over a reload, and what another tab writes and sends apart', async () => {
+it('keeps each tab’s draft over a reload, unaffected by drafts sent from other tabs', async () => {
   const one = openTab();
   one.draft.set('I open');
   one.draft.set('I open the door');
@@ -45,7 +45,7 @@ it('keeps every letter over a reload, and what another tab writes and sends apar
   expect((await other.reload()).draft.get()).toBe('');
 });
 
-it('gives words back that nothing came of, and loses none that were written meanwhile', async () => {
+it('restores the text of a turn that wasn’t sent, without losing text typed meanwhile', async () => {
   const { draft } = openTab();
   draft.set('I hum.');
   const settleWords = draft.take('I hum.');

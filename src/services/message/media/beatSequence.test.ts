@@ -4,7 +4,7 @@ import { createInitialBeatPosition, moveToBeat, moveToNewestClip, moveToNextBeat
 const beats = (...clips: boolean[]): VideoSceneBeat[] =>
   clips.map((isThere, i) => ({ beatNumber: i + 1, mediaSnapshot: isThere ? { url: `${i}.webm` } : undefined }));
 
-test('a video continues from beat to beat, unless the user has just moved', () => {
+test('a video scene moves on to the next beat, except right after the user has selected one', () => {
   const video = beats(true, true, true);
   const second = moveToNextBeat(createInitialBeatPosition(video), video, 1000);
   expect(second).toMatchObject({ index: 1, autoPlay: true });

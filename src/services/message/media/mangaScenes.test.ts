@@ -37,7 +37,7 @@ function start(known: MangaPage | null = drawn) {
 }
 const said = () => store.getState().app.snackbar.message;
 
-test('a page is asked for once, however often it is pressed', async () => {
+test('redrawing a manga page twice at the same time sends one request', async () => {
   const { place, page } = start({ ...drawn, _mediaId: 'c' });
   post.mockResolvedValue({} as never);
   const both = [redrawMangaPage(place, 's', drawn, { prompt: '', images: [] }), redrawMangaPage(place, 's', drawn)];
@@ -53,7 +53,7 @@ test.each<[string, object, MangaPage | null, Partial<MangaPage>, boolean]>([
   ['drawn, its answer lost', { message: 'lost' }, { ...drawn, _mediaId: 'c' }, { _mediaId: 'c' }, false],
   ['drawn still', { message: 'still' }, { ...drawn, status: 'generating' }, { status: 'generating' }, false],
   ['not known of', { message: 'offline' }, null, { status: 'generating', _mediaId: 'b' }, true],
-])('a page that is %s', async (_, reason, known, expected, isTold) => {
+])('state of a redrawn manga page: %s', async (_, reason, known, expected, isTold) => {
   const { place, page } = start(known);
   post.mockRejectedValueOnce(reason);
   await redrawMangaPage(place, 's', drawn);
@@ -61,7 +61,7 @@ test.each<[string, object, MangaPage | null, Partial<MangaPage>, boolean]>([
   expect(said() === (reason as Error).message).toBe(isTold);
 });
 
-test('an earlier version that cannot be put back leaves the page as it was', async () => {
+test('a manga page returns to its current version if restoring an earlier one fails', async () => {
   const { place, page } = start(null);
   post.mockRejectedValueOnce({ status: 500, message: 'Not now.' });
   const done = revertMangaPage(place, 's', drawn, 0);
@@ -77,13 +77,13 @@ test.each<[Partial<MangaPage>, boolean, string]>([
   [{ status: 'generating', updatedAt: '2026-01-01T00:00:00Z', ...first }, false, 'picture'],
   [{ status: 'failed' }, false, 'failed'],
   [{ status: 'completed' }, false, 'waiting'],
-])('%j while a run streams: %s, is shown as %s', (page, isGenerating, look) =>
+])('manga page %j (generation running: %s) is displayed as %s', (page, isGenerating, look) =>
   expect(getMangaPageDisplayState({ pageNumber: 1, ...page }, isGenerating, Date.parse('2026-01-01T00:06:00Z'))).toBe(
     look,
   ),
 );
 
-test('a scene costs what its text and its pages did', () => {
+test('a manga scene’s cost includes its text and its pages', () => {
   const priced = { mediaSnapshot: { _id: 'a', imageGenUsageSnapshot: { totalCost: 0.01 } } };
   const scene = { _id: 's', llmUsages: [{ totalCost: 0.002345 }], pages: [{ pageNumber: 1, ...priced }] };
   expect(sumMangaSceneCredits([scene as MangaScene])).toBe(1.2345);

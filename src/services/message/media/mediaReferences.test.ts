@@ -19,7 +19,7 @@ const beat = (beatNumber: number, more: Partial<VideoSceneBeat> = {}): VideoScen
 });
 const video = (_id: string, ...beats: VideoSceneBeat[]): VideoScene => ({ _id, status: 'completed', beats });
 
-test('a page is redrawn from its current version, with the selected references', () => {
+test('a manga page is redrawn from its current version, with the selected references', () => {
   const drawn = (pageNumber: number, url: string): MangaPage => ({
     pageNumber,
     status: 'completed',
@@ -45,7 +45,7 @@ test('a page is redrawn from its current version, with the selected references',
   expect(listSelectedReferencePictureUrls(references, chosen)).toEqual(['place']);
 });
 
-test('a clip is made anew from what it was planned with, else from the clip before it', () => {
+test('a clip is regenerated with its original references, or else with the previous clip', () => {
   const scene = video('a', beat(1), beat(2, { characters: [{ url: 'finn', name: 'Finn' }] }), beat(3));
   const keys = (one: VideoSceneBeat) =>
     listReferencesForRegeneration(scene, [scene], one).map(({ key, label }) => [key, label]);
@@ -59,7 +59,7 @@ test('a clip is made anew from what it was planned with, else from the clip befo
   expect(listReferencesForRegeneration(broken, [broken], broken.beats![1]!)).toEqual([]);
 });
 
-test('a clip is changed from itself, with two more clips at the most', () => {
+test('editing a clip always references the clip itself, and other clips up to the limit', () => {
   const scenes = [
     video('a', beat(1), beat(2)),
     video('b', beat(3, { characters: [{ url: 'finn', name: '' }] }), beat(4)),

@@ -25,7 +25,7 @@ function start(chunks = three, growing = false) {
   };
 }
 
-test('plays one passage after another and can begin again', () => {
+test('narration plays its passages in order and can be restarted', () => {
   const { track, done, heard, sound } = start();
   expect(track.getState()).toMatchObject({ totalMs: 10_000, isPlaying: false });
   track.toggle();
@@ -40,7 +40,7 @@ test('plays one passage after another and can begin again', () => {
   expect(heard).toEqual(['playing a.', 'playing b.', 'playing c.', 'ended c.', 'playing a.']);
 });
 
-test('a pause takes the passage back to its beginning', () => {
+test('pausing the narration rewinds the current passage', () => {
   const { track, done, sound } = start();
   track.toggle();
   sound(1.5);
@@ -50,7 +50,7 @@ test('a pause takes the passage back to its beginning', () => {
   expect(done).toEqual(['load a', 'play', 'pause', 'load a', 'play']);
 });
 
-test('a place on the bar is a place in a passage, also for a track that waits', () => {
+test('seeking selects the passage and the position in it, also before playback starts', () => {
   const { track, done, sound } = start();
   track.seek(0.3);
   expect(track.getState()).toMatchObject({ index: 1, elapsedMs: 3000 });
@@ -65,7 +65,7 @@ test('a place on the bar is a place in a passage, also for a track that waits', 
   expect(track.getState()).toMatchObject({ index: 0, elapsedMs: 0 });
 });
 
-test('what is still being spoken begins by itself, and is waited for', () => {
+test('narration that is still being generated starts by itself and waits for new passages', () => {
   const { track, heard, sound } = start([], true);
   track.setChunks(three.slice(0, 1), true);
   sound(2, true);
@@ -76,14 +76,14 @@ test('what is still being spoken begins by itself, and is waited for', () => {
   expect(heard).toEqual(['playing a.', 'playing b.', 'ended b.']);
 });
 
-test('a passage that cannot be heard leaves the button to try again', () => {
+test('narration stops at a passage that can’t be played', () => {
   const { track, sound } = start();
   track.toggle();
   sound(0, false, true);
   expect(track.getState()).toMatchObject({ isPlaying: false, index: 0 });
 });
 
-test('passages of unknown length cannot be sought in', () => {
+test('seeking does nothing if the length of the passages is unknown', () => {
   const { track } = start([{ url: 'a' }]);
   track.seek(0.5);
   expect(track.getState()).toMatchObject({ totalMs: 0, elapsedMs: 0 });

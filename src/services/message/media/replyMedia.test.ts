@@ -10,7 +10,9 @@ test.each([
   [{ aspectRatio: '9:0' }, 16 / 9],
   [{ aspectRatio: 'wide' }, 16 / 9],
   [{}, 16 / 9],
-])('%j is %d wide to one high', (size, ratio) => expect(getAspectRatioOfPicture(media(size))).toBeCloseTo(ratio));
+])('a picture with %j has the aspect ratio %d', (size, ratio) =>
+  expect(getAspectRatioOfPicture(media(size))).toBeCloseTo(ratio),
+);
 
 test.each<[Partial<MessageChoice>, string[], string]>([
   [{}, [], 'manga'],
@@ -26,11 +28,11 @@ test.each<[Partial<MessageChoice>, string[], string]>([
     ['default', 'lightnovel', 'video'],
     'video',
   ],
-])('%j can be shown as %j', (reply, modes, usual) =>
+])('a reply with %j offers the display modes %j', (reply, modes, usual) =>
   expect(listMediaDisplayModes(choice(reply))).toEqual({ modes, usual }),
 );
 
-test('a picture on its way has its place until it is given up, or drawn here', () => {
+test('a pending picture is listed until it expires, unless this device is waiting for it', () => {
   const at = (ms: number) => new Date(ms).toISOString();
   const pictures = [
     media({ _id: 'done', mediaType: 'light-novel', url: 'a', generationExpiry: at(0) }),

@@ -24,7 +24,7 @@ function start() {
   return { place: { chat, messageId: 'm', choiceId: 'c' }, pictures: () => list[0]!.choices[0]!.mediaSnapshots };
 }
 
-test('pictures drawn anew at the same time do not undo each other', async () => {
+test('pictures regenerated at the same time don’t overwrite each other', async () => {
   const { place, pictures } = start();
   post.mockImplementation(
     async path => ({ data: { media: { _id: `${String(path).at(-12)}2`, url: 'new' } } }) as never,
@@ -37,7 +37,7 @@ test('pictures drawn anew at the same time do not undo each other', async () => 
   expect(post.mock.calls.map(([, body]) => body)).toEqual([{ prompt: 'Snow.', images: [] }, {}]);
 });
 
-test('what cannot be drawn leaves the old picture, and says what is missing', async () => {
+test('the old picture stays and the reason is shown if regenerating it fails', async () => {
   const { place, pictures } = start();
   post.mockRejectedValueOnce({
     message: 'Too little.',
@@ -52,7 +52,7 @@ test('what cannot be drawn leaves the old picture, and says what is missing', as
   expect(pictures()).toMatchObject([{ url: 'a.webp', _isRegenerating: false }, { url: 'b.webp' }]);
 });
 
-test('a picture whose answer was lost is taken from the server, and not asked for again', async () => {
+test('a regenerated picture is loaded from the server if the response was lost', async () => {
   const { place, pictures } = start();
   post.mockRejectedValueOnce({ message: 'Network Error' });
   get.mockResolvedValueOnce({ data: { _id: 'c', mediaSnapshots: [{ _id: 'a2', url: 'new' }] } } as never);

@@ -17,7 +17,7 @@ const scene = (_id: string, more: Partial<MusicScene> = {}): MusicScene => ({
   ...more,
 });
 
-test('holds one thing at a time, and goes on where it was paused', async () => {
+test('the song player ignores another song while one is starting, and resumes after a pause', async () => {
   const { player, done, sound } = start();
   const playing = player.play('a', 'a.mp3');
   await player.play('b', 'b.mp3');
@@ -32,7 +32,7 @@ test('holds one thing at a time, and goes on where it was paused', async () => {
   expect(AudioManager.currentTrackId).toBeNull();
 });
 
-test('stops when another player starts, and reports errors', async () => {
+test('the song player stops waiting after an error, and pauses when another player starts', async () => {
   const { player, done, sound } = start();
   await player.play('a', 'a.mp3');
   sound({ isPlaying: false, isFailed: true });
@@ -44,7 +44,7 @@ test('stops when another player starts, and reports errors', async () => {
   player.dispose();
 });
 
-test('holds a sound ready without a sound, and is at its beginning again after its end', async () => {
+test('the song player can preload a song, and rewinds it at the end', async () => {
   const { player, done, sound } = start();
   player.prepare('a', 'a.mp3');
   player.prepare('a', 'a.mp3');
@@ -57,7 +57,7 @@ test('holds a sound ready without a sound, and is at its beginning again after i
   player.dispose();
 });
 
-test('a file that failed is fetched anew, one that waits for a touch is not', async () => {
+test('a song is reloaded after a load error, but not if the browser only blocked autoplay', async () => {
   const { player, done, sound } = start();
   await player.play('a', 'a.mp3');
   sound({ isPlaying: false, isFailed: true, isRefused: true });
@@ -69,7 +69,7 @@ test('a file that failed is fetched anew, one that waits for a touch is not', as
   player.dispose();
 });
 
-test('greets each song once, with its first take', async () => {
+test('the preview of a song that is still being generated is loaded automatically, only once', async () => {
   jest.useFakeTimers();
   const { player, done } = start();
   const scenes = [scene('one', { status: 'complete' }), scene('two'), scene('three', { previewUrl: undefined })];
@@ -82,7 +82,7 @@ test('greets each song once, with its first take', async () => {
   jest.useRealTimers();
 });
 
-test('a song that takes over a quarter of an hour has failed', () => {
+test('song generation times out after 15 minutes', () => {
   const createdAt = new Date(0).toISOString();
   const at = (ms: number, more?: Partial<MusicScene>) => getSongStatus(scene('one', { createdAt, ...more }), ms);
   expect([at(900_000), at(900_001), at(900_001, { status: 'complete' })]).toEqual([

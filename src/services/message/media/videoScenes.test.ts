@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('asks for a scene until it is finished, also after a failure', async () => {
+it('polls a video scene until it is finished, also after a failed request', async () => {
   const { place, shown } = setUp(videoed('', 'generating'));
   get.mockRejectedValueOnce(new Error('Offline')).mockResolvedValue({ data: videoed('clip') } as never);
   pollVideoScene(place, 's1');
@@ -43,7 +43,7 @@ it.each([
   ['was taken up all the same', videoed('old', 'generating'), 0],
   ['is done already', videoed('new'), 0],
   ['never arrived', videoed('old'), 1],
-])('looks before it speaks of a failure when the answer is lost: it %s', async (_, there, told) => {
+])('checks the scene before showing an error if the response was lost: the request %s', async (_, there, told) => {
   const scene = videoed('old');
   const { place, shown } = setUp(scene);
   post.mockRejectedValue(new Error('Network Error'));

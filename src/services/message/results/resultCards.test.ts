@@ -88,13 +88,13 @@ test.each<[string, ToolCall, (Partial<ResultCard> & { id: string })[]]>([
   ],
   ['a result that cannot be read', call('a', 'roll_dice', '{"rolls":[{"ro'), []],
   ['a function of another kind', call('a', 'constructor', { rolls: [{ roll: 3 }] }), []],
-])('%s', (_, toolCall, expected) => {
+])('result cards for %s', (_, toolCall, expected) => {
   const { cards } = read(toolCall);
   expect(cards).toMatchObject(expected);
   expect(cards).toHaveLength(expected.length);
 });
 
-test('an entry that was read and rewritten twice shows once, as it is now', () => {
+test('a codex entry that is read and updated twice gets one card with its latest text', () => {
   const { cards } = read(
     call('a', 'read_codex', { entries: [{ slug: 'well', content: 'Dry.' }] }),
     call('b', 'update_codex', { updated: 'well' }, { arguments: '{"content":"Wet."}' }),
@@ -107,7 +107,7 @@ test('an entry that was read and rewritten twice shows once, as it is now', () =
   ]);
 });
 
-test('what the game master says beside the cards: the last word counts, and a broken one takes nothing back', () => {
+test('the game master’s last valid summary and message are used, and incomplete results are ignored', () => {
   const results = read(
     call('a', 'engage_vovoruv_azuv', { summary: 'First.', type: 'question', message: 'Which door?' }),
     call('b', 'engage_vovoruv_azuv', { summary: 'Second.', type: 'rejected', message: '' }),
@@ -122,7 +122,7 @@ test('what the game master says beside the cards: the last word counts, and a br
   });
 });
 
-test('what follows from the dice stays hidden until they have fallen', () => {
+test('result cards stay hidden until the dice have landed, except for new characters', () => {
   const dice = call('a', 'roll_dice', { rolls: [{ roll: 12 }] });
   const calls = [
     call('b', 'update_character_stats', { changes: [{ character: 'Mira', reset: true }] }),

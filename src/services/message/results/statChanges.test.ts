@@ -31,7 +31,7 @@ test.each<[StatChange, string, string]>([
   [{ name: 'Speed', base: 10, prevBase: 'none' }, 'Speed: none → 10', MAGIC_STAT_COLOR],
   [{ name: 'Alive', base: false, prevBase: true }, 'Alive: true → false', MAGIC_STAT_COLOR],
   [{ name: 'HP', base: 5, character: 'Mira' }, 'Mira HP: 5', MAGIC_STAT_COLOR],
-])('%j reads "%s"', (change, text, color) => {
+])('the stat change %j is shown as "%s"', (change, text, color) => {
   const lines = formatStatChanges([change, { name: 'nothing' }], {
     character: 'Tam',
     schema,
@@ -88,15 +88,15 @@ test.each<[string, StatChange[], StatSchema | undefined, string[]]>([
     ],
     [`Nerve 3>2/5 ${MAGIC_STAT_COLOR}`, `Air 12>9/12 ${MAGIC_STAT_COLOR}`],
   ],
-])('%s', (_, changes, stats, expected) => expect(createStatBars(changes, stats).map(bar)).toEqual(expected));
+])('stat bars: %s', (_, changes, stats, expected) => expect(createStatBars(changes, stats).map(bar)).toEqual(expected));
 
-test('a loss fades and a gain shines, however the colour is written', () => {
+test('a stat’s colour becomes transparent for a loss and lighter for a gain', () => {
   expect(getStatChangeColor('#4ade80', true)).toBe('rgba(74,222,128,0.3)');
   expect(getStatChangeColor('#4ade80', false)).toBe('rgb(174,240,198)');
   expect(getStatChangeColor('rgba(255,255,255,0.9)', true)).toBe('rgba(255,255,255,0.3)');
 });
 
-test('an update of a sheet becomes what can be shown of it', () => {
+test('a character sheet update is converted into displayable changes', () => {
   const character = 'Mira';
   expect(
     sheetChangesOf({

@@ -34,9 +34,9 @@ test.each<[GameMasterProgressEvent[], string[]]>([
     ['1: Thinking…', '3: 📜 Concluding… · 🚫 Rejecting action… · 📜 Concluding…'],
   ],
   [[{ type: 'concluding' }, { round: 0, type: 'concluding' }, { round: -2, type: 'concluding' }], []],
-])('%j reads %j', (events, lines) => expect(rounds(...events)).toEqual(lines));
+])('the game master progress %j is shown as %j', (events, lines) => expect(rounds(...events)).toEqual(lines));
 
-test('the situation is that of the call that runs, the rounds those of the call that has some', () => {
+test('the game master timeline shows the running call’s situation and an earlier call’s rounds', () => {
   const { situation, rounds: told } = createGameMasterTimeline(
     [call([{ round: 1 }]), call(undefined, calling)],
     i18n.t,

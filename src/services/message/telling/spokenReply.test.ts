@@ -16,6 +16,6 @@ test.each<[string, Partial<MessageChoice>, string]>([
     { content: 'No.', flagged: true } as Partial<MessageChoice>,
     expect.not.stringContaining('No.'),
   ],
-])('a reply is heard as %s', (_, choice, expected) =>
+])('the text read aloud for a reply is %s', (_, choice, expected) =>
   expect(getReplyTextToReadAloud({ _id: 'c1', ...choice })).toEqual(expected),
 );

@@ -18,9 +18,9 @@ test.each([
   [formatThinkingLabel(choice('Once', '', 2505), i18n.t), 'Thought for ...'],
   [formatThinkingLabel(choice('', 'Hm', 2505), i18n.t), 'Thought for 2.5 seconds...'],
   [formatThinkingLabel(choice('', 'Hm'), i18n.t), 'Thinking...'],
-])('%s', (label, expected) => expect(label).toBe(expected));
+])('thinking label: %s', (label, expected) => expect(label).toBe(expected));
 
-test('the last line that says something is the newest thought', () => {
+test('the newest thought is the last non-empty line of the thinking text', () => {
   expect(getEndOfThinkingText('First.\n\n  The gate.  \r\n \n')).toBe('The gate.');
   expect(getEndOfThinkingText('\n')).toBe(' ');
 });

@@ -57,9 +57,9 @@ test.each([
   ['ไม่👍', ['ไ', 'ม', '่', '👍']],
   ['\ud83d', ['\ud83d']],
   ['', []],
-])('%j is told in the pieces %j', (text, units) => expect(getTextUnits(text)).toEqual(units));
+])('the typewriter splits %j into %j', (text, units) => expect(getTextUnits(text)).toEqual(units));
 
-test('words appear at the pace of the reader, also after the last of them has arrived', () => {
+test('words appear at the configured reading speed, also after streaming has ended', () => {
   const { read, pass, events, shown, writer } = start();
   read({ text: 'One two three' });
   expect(shown()).toBe('One');
@@ -79,14 +79,14 @@ test('words appear at the pace of the reader, also after the last of them has ar
   expect(writer.getShown().isRunning).toBe(false);
 });
 
-test('a text without spaces goes letter by letter', () => {
+test('text without spaces appears character by character', () => {
   const { read, pass, shown } = start();
   read({ text: '雨👍が' });
   pass(100);
   expect(shown()).toBe('雨👍');
 });
 
-test('a tap finishes the line and the telling goes on from the next one', () => {
+test('jumping to the next line completes the current one, and typing continues from there', () => {
   const { writer, read, pass, events, shown } = start();
   read({ text: 'The first line.\n\nThe second line.\n' });
   writer.jumpToNextLine();
@@ -99,7 +99,7 @@ test('a tap finishes the line and the telling goes on from the next one', () => 
   expect(events).toEqual(['start', 'complete']);
 });
 
-test('another reply begins anew while it is being told, and shows whole otherwise', () => {
+test('another reply is typed from its beginning while streaming, and shown in full otherwise', () => {
   const { read, pass, events, shown } = start();
   read({ text: 'Once upon a time' });
   read({ id: 'b', text: 'There lived a king' });
@@ -111,7 +111,7 @@ test('another reply begins anew while it is being told, and shows whole otherwis
   expect(shown()).toBe('Told long ago');
 });
 
-test('text that changes other than by growing is never lost', () => {
+test('the typewriter shows the current text even if it was shortened or replaced', () => {
   const { read, pass, shown } = start();
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   read({ text: 'One two three' });
@@ -130,7 +130,7 @@ test('text that changes other than by growing is never lost', () => {
   expect(shown()).toBe('Edited.');
 });
 
-test('switched off or left in the middle, it shows everything and says so', () => {
+test('disabling the typewriter shows the full text; disabling or disposing it reports a cancellation', () => {
   const { writer, read, pass, events, shown } = start();
   read({ text: 'One two three' });
   read({ enabled: false });

@@ -33,7 +33,7 @@ async function follow(minutes: number, ms: number) {
   return changes;
 }
 
-test('a reply is asked for until it is complete; what it has not paid yet takes nothing away', async () => {
+test('an incomplete reply is polled until it is complete, ignoring empty usage lists until then', async () => {
   answers(
     { data: { _id: 'c', streaming: true, content: 'Once', llmUsages: [], ttsUsages: [{ _id: 't' }] } },
     refusal(lost),
@@ -47,7 +47,7 @@ test('a reply is asked for until it is complete; what it has not paid yet takes 
   expect([get.mock.calls.length, error.mock.calls.length]).toEqual([3, 1]);
 });
 
-test('an old reply is looked at once, one that is gone is over, and one that never ends is given up', async () => {
+test('polling stops after one request for an old or deleted reply, and otherwise after 600 requests', async () => {
   answers({ data: { streaming: true } });
   await follow(20, 60_000);
   expect(get).toHaveBeenCalledTimes(1);

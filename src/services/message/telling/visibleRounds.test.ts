@@ -42,9 +42,9 @@ test.each<[string, Partial<MessageChoice>, string[] | undefined]>([
     },
     ['c0-5', 'c9-14'],
   ],
-])('%s', (_, choice, expected) => expect(outline(choice)).toEqual(expected));
+])('visible parts of a reply with %s', (_, choice, expected) => expect(outline(choice)).toEqual(expected));
 
-test('the cards of a round wait for the words before them', () => {
+test('tool call cards appear only after the text before them has been typed', () => {
   const items = buildRoundItems({ content: words(80), toolCalls: calls, roundBoundaries: [{ r: 0, c: 50, t: 1 }] })!;
   const keys = (length: number) => hidePartsAfterTypingText(items, length).map(({ key }) => key);
   expect([0, 49, 50, 79, 80].map(keys)).toEqual([

@@ -3,7 +3,7 @@ import { presets } from '.';
 
 beforeAll(warmTokenizer);
 
-test.each(Object.entries(presets))('%s stays within what its editors let authors write', (_name, preset) => {
+test.each(Object.entries(presets))('the preset %s respects the length limits of the editors', (_name, preset) => {
   const { functionsPrompt, functionsReminder = '', statSchema, codex = [] } = preset;
   expect(countTokens(functionsPrompt)).toBeLessThanOrEqual(10_000);
   expect(countTokens(functionsReminder)).toBeLessThanOrEqual(100);

@@ -1,6 +1,6 @@
 import { arrangeMasonryColumns, CROP_ASPECT_RATIOS, computeCrop } from './crops';
 
-test('a crop takes the sides of a wide picture and the edges of a high one', () => {
+test('crops the sides of a wide picture, and the top and bottom of a tall one', () => {
   const room = { width: 300, height: 300 };
   expect(computeCrop({ width: 1600, height: 1600 }, room, CROP_ASPECT_RATIOS.cover)).toEqual({
     width: 300,
@@ -16,6 +16,6 @@ test('a crop takes the sides of a wide picture and the edges of a high one', () 
   });
 });
 
-test('each picture goes into the column with the least in it, the first of equal ones', () => {
+test('adds each picture to the shortest column, or to the first of several equal ones', () => {
   expect(arrangeMasonryColumns([1, 0.5, 2, 1, 0.75], 3, ratio => ratio)).toEqual([[1, 0.75], [0.5], [2, 1]]);
 });

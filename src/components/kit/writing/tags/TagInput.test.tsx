@@ -16,7 +16,7 @@ jest.mock('@/helpers/net/api', () => ({
 const tag = (name: string): Tag => ({ _id: name, name });
 const many = Array.from({ length: 28 }, (_, i) => tag(`${i}`));
 
-test('proposals fill what room there is, each once', () => {
+test('adds suggested tags up to the limit, without duplicates', () => {
   const tags = addTagsUpToLimit(many, [tag('3'), tag('a'), tag('a'), tag('b'), tag('c')]);
   expect(tags.slice(27).map(({ name }) => name)).toEqual(['27', 'a', 'b']);
 });
@@ -26,7 +26,7 @@ function Field() {
   return <TagInput label="Tags" tags={tags} onChange={setTags} placeholder="Add" onSuggest={() => {}} />;
 }
 
-test('offers what fits the words that stand there now, and nothing that was chosen already', async () => {
+test('suggests tags only for the current text, and none that are already selected', async () => {
   await render(<Field />);
   const type = async (term: string) => {
     fireEvent.changeText(screen.getByLabelText('Tags'), term);

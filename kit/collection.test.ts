@@ -161,15 +161,15 @@ describe.each([
   if (!world.length) for (const row of rows) notes.add(row);
 
   it.each([
-    ['a member', { _userId: 'ada' }, {}, 'a c d'],
-    ['two members', { _userId: 'ada', text: 'c' }, {}, 'c'],
-    ['a member that is missing', { _userId: 'ada', isPinned: undefined }, {}, 'c d'],
-    ['what is true', { isPinned: true }, {}, 'a'],
-    ['a member that lies deeper', { 'place.page': 7 }, {}, 'b'],
-    ['a page, newest first', { _userId: 'ada' }, { newest: true, skip: 1, limit: 1 }, 'c'],
-    ['what came before another', { _userId: 'ada' }, { before: '4', newest: true }, 'c a'],
-    ['nothing before a stranger', { _userId: 'ada' }, { before: '9' }, ''],
-    ['what holds a text', {}, { holding: '"page":7' }, 'b'],
+    ['a field', { _userId: 'ada' }, {}, 'a c d'],
+    ['two fields', { _userId: 'ada', text: 'c' }, {}, 'c'],
+    ['a field that they don’t have', { _userId: 'ada', isPinned: undefined }, {}, 'c d'],
+    ['a boolean field', { isPinned: true }, {}, 'a'],
+    ['a nested field', { 'place.page': 7 }, {}, 'b'],
+    ['a field, limited to one page, newest first', { _userId: 'ada' }, { newest: true, skip: 1, limit: 1 }, 'c'],
+    ['a field, limited to those before a given record', { _userId: 'ada' }, { before: '4', newest: true }, 'c a'],
+    ['a field, but none before an unknown record', { _userId: 'ada' }, { before: '9' }, ''],
+    ['text that they contain', {}, { holding: '"page":7' }, 'b'],
   ])('are found by %s', (_what, match, part, found) => {
     expect(texts(notes.where(match, part))).toBe(found);
   });

@@ -36,7 +36,7 @@ function createBlockedWork() {
 
 it.each([
   [
-    'a call',
+    'an API call',
     '/api/work',
     (app: FastifyInstance, wait: Wait) => {
       const calls = defineApiArea(({ post }) =>

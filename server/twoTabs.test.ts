@@ -31,7 +31,7 @@ async function countPayments() {
 
 test.each<[what: string, path: () => string, body: object | undefined, other?: object]>([
   ['speech', () => `${reply}/stream/tts`, {}],
-  ['speech, and one names the way that is usual,', () => `${reply}/stream/tts`, {}, { ttsMode: 'narration' }],
+  ['speech (with an explicit default mode in one tab)', () => `${reply}/stream/tts`, {}, { ttsMode: 'narration' }],
   ['suggestions', () => `${path}/response-options`, undefined],
   ['a recap', () => `${path}/recap`, {}],
 ])(

@@ -210,7 +210,7 @@ test.each<[string, string, [string, number][]]>([
     ],
   ],
   [
-    'blank lines, where what comes again is a chorus',
+    'blank lines, where a repeated section is a chorus',
     'a\nb\n\nc\n\nd\n\nc',
     [
       ['verse', 2],
@@ -219,16 +219,16 @@ test.each<[string, string, [string, number][]]>([
       ['chorus', 1],
     ],
   ],
-  ['nothing', ' \n[Verse]\n\n', []],
+  ['tags, and an empty verse is left out', ' \n[Verse]\n\n', []],
 ])('lyrics are split into sections by %s', (_, lyrics, parts) => {
   expect(parseLyricSections(lyrics).map(({ kind, lines }) => [kind, lines.length])).toEqual(parts);
 });
 
 test.each([
-  ['a word without an end', 'a'.repeat(3500)],
-  ['a line without an end', 'la '.repeat(400)],
-  ['parts without an end', '[Verse]\nla\n'.repeat(120)],
-  ['signs that nobody can say', '🎵🎶 ...\n!!!\n[Chorus]\n---'],
+  ['an extremely long word', 'a'.repeat(3500)],
+  ['an extremely long line', 'la '.repeat(400)],
+  ['more than a hundred sections', '[Verse]\nla\n'.repeat(120)],
+  ['symbols instead of words', '🎵🎶 ...\n!!!\n[Chorus]\n---'],
   ['numbers and markup', '100% <b>off</b> & 3.14\n"; --voice x `id`'],
 ])('a song can be made from lyrics with %s', (_, lyrics) => {
   const { score } = prepareScoreAndVocals({ ...wish, genres: ['pop'], isInstrumental: false, lyrics });

@@ -48,13 +48,23 @@ test('a repeated image request uses only supported settings, and the image has t
 });
 
 test.each<[string, Awaited<ReturnType<Respond>>, number, string]>([
-  ['a forbidden wish', { status: 400, body: { error: { code: 'moderation_blocked' } } }, 422, 'not allowed'],
-  ['no picture', { body: { data: [] } }, 422, 'not allowed'],
-  ['a broken model', { status: 500, body: `Key ${key} is over its limit` }, 502, 'has failed'],
-  ['something else than a picture', { body: { data: [{ b64_json: 'AAAA' }] } }, 502, 'no image'],
-  ['more than any picture', { body: Buffer.alloc(32 * 1024 * 1024) }, 502, 'stopped early'],
-  ['an address in this network', { body: { data: [{ url: 'http://10.0.0.1/x.png' }] } }, 502, 'can’t be loaded'],
-  ['a name of this machine', { body: { data: [{ url: 'https://localhost/x.png' }] } }, 502, 'can’t be loaded'],
+  [
+    'a prompt that moderation rejects',
+    { status: 400, body: { error: { code: 'moderation_blocked' } } },
+    422,
+    'not allowed',
+  ],
+  ['a response without an image', { body: { data: [] } }, 422, 'not allowed'],
+  ['a server error of the model', { status: 500, body: `Key ${key} is over its limit` }, 502, 'has failed'],
+  ['data that isn’t an image', { body: { data: [{ b64_json: 'AAAA' }] } }, 502, 'no image'],
+  ['a response that is too large for an image', { body: Buffer.alloc(32 * 1024 * 1024) }, 502, 'stopped early'],
+  [
+    'an image address in the local network',
+    { body: { data: [{ url: 'http://10.0.0.1/x.png' }] } },
+    502,
+    'can’t be loaded',
+  ],
+  ['an image address on localhost', { body: { data: [{ url: 'https://localhost/x.png' }] } }, 502, 'can’t be loaded'],
 ])(
   '%s causes our own error message, without a retry or the API key in the log',
   async (_what, reply, status, message) => {

@@ -80,18 +80,28 @@ const at = (path: string, reply: ReturnType<Respond>): Respond =>
   (one => (one.path === path ? reply : undefined)) satisfies Respond;
 const [JOB, CONTENT] = ['/v1/videos/job-1', '/v1/videos/job-1/content'];
 test.each<[string, Respond, number, string]>([
-  ['a forbidden wish', at('/v1/videos', { status: 400, body: 'moderation_blocked' }), 422, 'not allowed'],
-  ['a model that refuses', at('/v1/videos', { status: 500, body: `Key ${key} is over its limit` }), 502, 'has failed'],
-  ['a call of more than a minute', at('/v1/videos', { isLost: true }), 502, 'too long'],
+  [
+    'a prompt that moderation rejects',
+    at('/v1/videos', { status: 400, body: 'moderation_blocked' }),
+    422,
+    'not allowed',
+  ],
+  [
+    'a server error of the model',
+    at('/v1/videos', { status: 500, body: `Key ${key} is over its limit` }),
+    502,
+    'has failed',
+  ],
+  ['a request without a response within a minute', at('/v1/videos', { isLost: true }), 502, 'too long'],
   ['a failed job', at(JOB, { body: { status: 'failed', error: { code: 'oops', message: key } } }), 502, 'has failed'],
   [
-    'a forbidden job',
+    'a job that moderation rejects',
     at(JOB, { body: { status: 'failed', error: { code: 'moderation_blocked' } } }),
     422,
     'not allowed',
   ],
-  ['a job that is gone', at(JOB, { status: 404 }), 502, 'has failed'],
-  ['a file that is no video', at(CONTENT, { body: 'a page' }), 502, 'no video'],
+  ['a job that no longer exists', at(JOB, { status: 404 }), 502, 'has failed'],
+  ['a file that isn’t a video', at(CONTENT, { body: 'a page' }), 502, 'no video'],
   ['a file that is too large', at(CONTENT, { body: Buffer.alloc(201 * 1024 * 1024) }), 502, 'too large'],
 ])('%s causes our own error message, without the API key in the log', async (_what, respond, status, message) => {
   const timeout = AbortSignal.timeout;
@@ -115,9 +125,9 @@ test('a video is finished even if requests for its status or file fail at first'
 test.each([
   ['a loop', { isLoop: true }],
   ['the final render of a draft', { isDraftFinal: true }],
-  ['a video with a last frame', { lastPicture: picture }],
-  ['a video after references', { references: [picture] }],
-  ['a video with given sounds', { sounds: [picture] }],
+  ['a video with a given last frame', { lastPicture: picture }],
+  ['a video from reference images', { references: [picture] }],
+  ['a video with reference audio', { sounds: [picture] }],
 ])('the built-in model makes %s', async (_what, wish) => {
   const { video, asked } = await start();
   await video.check({ ...request, ...wish });

@@ -47,9 +47,9 @@ const moves = [
 
 describe('the storyteller', () => {
   test.each([
-    ['a word without end', 'a'.repeat(200_000)],
-    ['nothing but blanks', `I look ${' '.repeat(80_000)} around`],
-    ['nothing but signs', '"('.repeat(40_000)],
+    ['an extremely long word', 'a'.repeat(200_000)],
+    ['thousands of spaces between two words', `I look ${' '.repeat(80_000)} around`],
+    ['thousands of quotation marks and brackets', '"('.repeat(40_000)],
   ])(
     'answers a message with %s within the time limit',
     async (_, typedText) => {

@@ -12,10 +12,10 @@ const lit = (at?: number) =>
     .toBuffer();
 
 test.each([
-  ['at the foot', [105], 54],
+  ['at the bottom', [105], 54],
   ['at the top', [5], 0],
   ['in the middle', [70], 20],
-  ['nowhere', [], 0],
+  ['nothing moves, so the top is kept', [], 0],
 ])('a picture is cropped to the part that moves: %s', async (_, places, top) => {
   const files = await Promise.all([lit(), ...places.map(lit)]);
   const cut = await cropToMovingParts(files, { width: 60, height: 120 }, { width: 60, height: 60 });

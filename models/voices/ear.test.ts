@@ -21,20 +21,24 @@ const second = Buffer.from(
 
 // Files that would block other users' recordings for up to a minute if the decoder had no limits.
 it.each([
-  ['a song behind a large cover', titled(300_000, frames), { seconds: expect.any(Number) }],
+  ['a song with a large embedded cover', titled(300_000, frames), { seconds: expect.any(Number) }],
   [
-    'a second with rubbish behind it',
+    'a second of sound followed by 60 MB of invalid data',
     Buffer.concat([second, Buffer.alloc(60_000_000, 0xff)]),
     { seconds: expect.any(Number) },
   ],
-  ['frames without sound', many(Buffer.from([0xff, 0xfb, 0, 0]), 2_000_000), { problem: 'broken' }],
   [
-    'notes without end',
+    'an MP3 file with millions of empty frames',
+    many(Buffer.from([0xff, 0xfb, 0, 0]), 2_000_000),
+    { problem: 'broken' },
+  ],
+  [
+    'a FLAC file with millions of empty metadata blocks',
     Buffer.concat([Buffer.from('fLaC'), many(Buffer.from([1, 0, 0, 0]), 2_000_000)]),
     { problem: 'broken' },
   ],
   [
-    'parts without end',
+    'a WAV file with a million empty chunks',
     Buffer.concat([Buffer.from('RIFF\0\0\0\0WAVE'), many(Buffer.from('LIST\0\0\0\0'), 1_000_000)]),
     { problem: 'broken' },
   ],

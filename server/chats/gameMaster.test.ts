@@ -14,9 +14,9 @@ const play = (dmEnabled: boolean, dmMode?: 'required') =>
   }) as unknown as Parameters<typeof applyLegacyGameMaster>[0];
 
 test.each([
-  ['switched on', play(true), true],
-  ['switched off', play(false), false],
-  ['insisted on', play(false, 'required'), true],
+  ['enabled', play(true), true],
+  ['disabled', play(false), false],
+  ['disabled, but required by the story', play(false, 'required'), true],
 ])('a legacy game master adds its rules and stats only if it is enabled or required: %s', (_, play, isThere) => {
   const { functionsPrompt, statSchema, toolSettings } = applyLegacyGameMaster(play);
   expect(Boolean(functionsPrompt?.includes('two lives') && functionsPrompt.includes('fights'))).toBe(isThere);

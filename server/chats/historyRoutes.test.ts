@@ -105,11 +105,21 @@ it('finds chats by words from titles and character names in any branch, and list
 });
 
 it.each([
-  ['as it is read, not as it is typeset', "don't open it!", '*Don’t* **open** it! she says', '**Don’t open it**!'],
-  ['across lines, whatever the case and the accents', 'CAFE at noon', 'the café\n\nat noon', '**café at noon**'],
+  [
+    'ignoring formatting and the type of apostrophe',
+    "don't open it!",
+    '*Don’t* **open** it! she says',
+    '**Don’t open it**!',
+  ],
+  ['across lines, ignoring case and accents', 'CAFE at noon', 'the café\n\nat noon', '**café at noon**'],
   ['in any order', 'noon café', 'At the café. We meet at noon.', '**café**. We meet at **noon**'],
-  ['in scripts without cases', '한국', '저는 한국 사람입니다', '**한국**'],
-  ['with a slip, where there is nothing else', 'lighthuose keper', 'The lighthouse keeper', '**lighthouse keeper**'],
+  ['in a script without upper and lower case', '한국', '저는 한국 사람입니다', '**한국**'],
+  [
+    'with typing errors, if nothing matches exactly',
+    'lighthuose keper',
+    'The lighthouse keeper',
+    '**lighthouse keeper**',
+  ],
 ])('searches messages for words: %s', async (_name, words, said, snippet) => {
   const { request, say, chatPath } = await play();
   const message = await say(said);

@@ -42,9 +42,9 @@ test('a picture uses only the beginning of a very long character description', (
 });
 
 test.each([
-  ['what it says itself', 'You sit down in the kitchen at dawn.', 'kitchen. dawn'],
-  ['what was told last', '“Good evening,” says the bottle. Tilda laughs.', 'office. night'],
-  ['its own hour in the last place', 'The sunlight falls on the bottle.', 'office. day'],
+  ['the reply itself', 'You sit down in the kitchen at dawn.', 'kitchen. dawn'],
+  ['the newest earlier reply that names them', '“Good evening,” says the bottle. Tilda laughs.', 'office. night'],
+  ['the reply for the time, an earlier reply for the place', 'The sunlight falls on the bottle.', 'office. day'],
 ])('the place and time of a reply are taken from: %s', (_, reply, setting) => {
   const before = [
     'She puts the cork back. “I once lived on a beach.”',

@@ -49,7 +49,7 @@ it('uses default settings where the author’s settings are null', () => {
 });
 
 it.each([
-  ['has a voice that reads in its language', 'ferrywoman', undefined, createSampleId('voice', 'hearthside')],
+  ['has a voice that speaks the story’s language', 'ferrywoman', undefined, createSampleId('voice', 'hearthside')],
   ['has none if the player removed the default voice', 'ferrywoman', null, null],
   ['has none in a language without voices', 'lindenau', undefined, null],
 ])('chooses the narrator voice: a new chat of a sample story %s', (_, slug, _narratorTTSVoiceId, expected) => {

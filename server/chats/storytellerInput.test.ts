@@ -27,13 +27,10 @@ it.each([
 
 const page = 'Nobody goes to the mill at night. '.repeat(1000);
 it.each([
+  ['unused instructions from the advanced mode', { promptGuideline: page, reminder: page, aiOutputReminder: page }],
+  ['thousands of spaces', { advancedMode: true, promptPlot: `A mill.${' '.repeat(30_000)}` }],
   [
-    'notes that were left from another way of writing',
-    { promptGuideline: page, reminder: page, aiOutputReminder: page },
-  ],
-  ['a page of blanks', { advancedMode: true, promptPlot: `A mill.${' '.repeat(30_000)}` }],
-  [
-    'a page of lines',
+    'thousands of line breaks and hyphens',
     { advancedMode: true, promptPlot: `A mill.${'\n'.repeat(30_000)}`, reminder: '-'.repeat(10_000) },
   ],
   ['a long text', { advancedMode: true, promptPlot: page }],

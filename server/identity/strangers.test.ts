@@ -28,7 +28,7 @@ describe('sign-in guess limiter', () => {
   it.each([
     ['a password', 'password', 24 * 30],
     ['a second factor', 'second factor', 20],
-    ['a code', 'code', 60],
+    ['a code sent by e-mail', 'code', 60],
   ] as const)(
     'limits daily guesses of %s, even from invented devices, without locking out the owner',
     async (_name, what, max) => {

@@ -72,18 +72,18 @@ it('writes lyrics if the request has none, and keeps lyrics that were sent', asy
 
 it.each([
   ['an unknown model', { musicGenModelId: 'x' }, 404],
-  ['no genre', { genres: [] }, 400],
-  ['a genre that is none', { genres: ['constructor'] }, 400],
-  ['too few words', { prompt: ' sea song ' }, 400],
-  ['words in a language that nobody here sings', { isInstrumental: false, lyrics: '夜の海で歌う\n君を待つ' }, 400],
+  ['an empty list of genres', { genres: [] }, 400],
+  ['an unknown genre', { genres: ['constructor'] }, 400],
+  ['a prompt that is too short', { prompt: ' sea song ' }, 400],
+  ['lyrics in an unsupported language', { isInstrumental: false, lyrics: '夜の海で歌う\n君を待つ' }, 400],
   [
-    'a wish for words that nobody here can write',
+    'a prompt for lyrics in an unsupported language',
     { isInstrumental: false, prompt: 'una canzone per mia nonna Rosa che cucina sempre' },
     400,
   ],
-  ['somebody else’s picture', { imageUrl: 'https://example.com/a.png' }, 400],
-  ['a folder that is not there', { _galleryId: 'x' }, 404],
-  ['what is not made here', { prompt: 'A naked song about porn' }, 422],
+  ['a cover image from another website', { imageUrl: 'https://example.com/a.png' }, 400],
+  ['a folder that doesn’t exist', { _galleryId: 'x' }, 404],
+  ['a prompt with forbidden content', { prompt: 'A naked song about porn' }, 422],
 ])('rejects %s without charging the user', async (_, change, status) => {
   const before = await credit();
   expect((await call('music/generate', { ...wish, ...change })).status).toBe(status);

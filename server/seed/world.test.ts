@@ -100,7 +100,7 @@ test.each(stories.map(({ slug, storyContent, opening }) => [slug, storyContent, 
 
 test.each([
   ['answers', prewrittenStoryAnswers],
-  ['moves', prewrittenReactions],
+  ['reactions', prewrittenReactions],
 ] as const)('prewritten %s refer only to scenes, characters and speakers of their own story', (_, written) => {
   const unknown = Object.entries(written).flatMap(([slug, { tale, scenes, ...others }]) => {
     const story = stories.find(one => one.slug === slug)!;

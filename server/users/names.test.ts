@@ -73,7 +73,7 @@ it.each([
 
 it.each([
   [
-    'the house',
+    'the platform or its staff',
     [
       'admin',
       'Ádmin',
@@ -102,7 +102,7 @@ it.each([
     ],
   ],
   [
-    'a desk of the house',
+    'an official department or notification',
     [
       'Account Recovery',
       'Account_Recovery',
@@ -138,21 +138,21 @@ it.each([
       'Ask Renvi',
     ],
   ],
-  ['whom it does not name', ['Somebody', '[deleted]', 'Anonymous', 'Unknown']],
-  ['an address', ['x＠example.com', 'x﹫example.com', 'x@example.com']],
+  ['a deleted or anonymous user', ['Somebody', '[deleted]', 'Anonymous', 'Unknown']],
+  ['an e-mail address', ['x＠example.com', 'x﹫example.com', 'x@example.com']],
   [
-    'somebody else, by the letters of two alphabets',
+    'another user, because of letters from two alphabets',
     ['Аda', 'ꓮda', 'ꓮꓓꓮ Winter', '𐌀𐌃𐌀', 'Adסm', 'B०b', 'B٥b', 'Даria'],
   ],
   [
-    'somebody else, by letters that no language has',
+    'another user, because of letters that no language uses',
     ['ᴀᴅᴀ', 'ʙenvy', 'Ꝺave', 'ᶁave', 'ꬲva', 'inkweǁ', 'ꟾnkwell', 'saꟾtlamp'],
   ],
   [
-    'somebody else, by signs that are drawn as letters',
+    'another user, because of symbols that look like letters',
     ['inkwe││', 'inkwe‖', 'inkweㅣㅣ', 'c〇mpass', 'com₱ass', 'c⭕mpass', '∀da'],
   ],
-  ['a scrawl', [`a${'\u0300'.repeat(12)}`, '\ufdfd']],
+  ['a display error, because of stacked accents or oversized characters', [`a${'\u0300'.repeat(12)}`, '\ufdfd']],
 ])('rejects names that could be mistaken for %s', (_what, names) => {
   for (const name of names) expect(() => normalizeUserName(name)).toThrow();
   for (const name of names.filter(name => !/[@＠﹫]/.test(name))) expect(suggestUserName(name)).toBeUndefined();

@@ -14,9 +14,9 @@ const user = { uid: 'u', ...createUserNameFields('ada'), freeBalance: 0.3, paidB
 describe('credit', () => {
   it.each([
     ['the free credit first', { amount: 0.1 }, ['free'], [0.2, 1]],
-    ['the rest from the paid one', { amount: 0.4 }, ['free', 'paid'], [0, 0.9]],
-    ['only the paid one when asked', { amount: 0.1, from: 'paid' as const }, ['paid'], [0.3, 0.9]],
-    ['nothing for nothing', { amount: 0 }, [], [0.3, 1]],
+    ['the paid credit for what the free credit doesn’t cover', { amount: 0.4 }, ['free', 'paid'], [0, 0.9]],
+    ['only the paid credit if requested', { amount: 0.1, from: 'paid' as const }, ['paid'], [0.3, 0.9]],
+    ['nothing for an amount of 0', { amount: 0 }, [], [0.3, 1]],
   ])('charges %s', (_what, cost, balances, left) => {
     const store = openStore(null);
     const { _id } = store.users.add(user);

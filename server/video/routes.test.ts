@@ -130,17 +130,20 @@ test('a video can use the user’s generated speech, but not an image, as its au
 });
 
 test.each<[string, object]>([
-  ['no picture to begin with', { imageRole: 'first_frame' }],
-  ['a picture that is gone', { imageRole: 'first_frame', firstFrameImageUrl: 'media://uploads/gallery/none.png' }],
-  ['an address elsewhere', { imageRole: 'first_frame', firstFrameImageUrl: 'http://example.com/a.png' }],
-  ['a file that is no picture', { imageRole: 'first_frame', firstFrameImageUrl: 'media://films/old-iron-intro.mp4' }],
-  ['too long', { duration: 60 }],
+  ['no image for the first frame', { imageRole: 'first_frame' }],
+  ['an image that doesn’t exist', { imageRole: 'first_frame', firstFrameImageUrl: 'media://uploads/gallery/none.png' }],
+  ['an image from another website', { imageRole: 'first_frame', firstFrameImageUrl: 'http://example.com/a.png' }],
+  [
+    'a video file in place of an image',
+    { imageRole: 'first_frame', firstFrameImageUrl: 'media://films/old-iron-intro.mp4' },
+  ],
+  ['a duration that is too long', { duration: 60 }],
   ['an unknown resolution', { resolution: '9000p' }],
-  ['a shape that it does not have', { aspectRatio: '7:1' }],
-  ['a loop by a model that makes none', { mode: 'loop', _videoGenModelId: matinee._id, resolution: '768p' }],
-  ['what is not made here', { prompt: 'naked people' }],
-  ['what nobody can draw', { prompt: 'An eye in which a galaxy spins' }],
-  ['references without any', { imageRole: 'reference' }],
+  ['an unsupported aspect ratio', { aspectRatio: '7:1' }],
+  ['a loop from a model that can’t create loops', { mode: 'loop', _videoGenModelId: matinee._id, resolution: '768p' }],
+  ['a prompt with forbidden content', { prompt: 'naked people' }],
+  ['a prompt that the model can’t draw', { prompt: 'An eye in which a galaxy spins' }],
+  ['reference mode without any references', { imageRole: 'reference' }],
 ])('an invalid video request is rejected without charging the user: %s', async (_what, request) => {
   const [before, videos] = [await credit(), (await data('media?type=video')).pagination.totalCount];
   const { status, body } = await call('video-generation/generate', {

@@ -33,9 +33,9 @@ test('preferences, including the latest change, survive a restart, but the signe
 });
 
 test.each([
-  ['text that is no record', '{"setting":'],
-  ['a member that is no record', JSON.stringify({ setting: '{{{' })],
-  ['a member of another kind', JSON.stringify({ setting: 'null' })],
+  ['invalid JSON', '{"setting":'],
+  ['invalid JSON in one section', JSON.stringify({ setting: '{{{' })],
+  ['null instead of an object', JSON.stringify({ setting: 'null' })],
 ])('unreadable stored preferences (%s) are replaced by the defaults', async (_name, stored) => {
   const { store } = await startWith(stored);
   expect(store.getState().setting).toMatchObject({ lowDataMode: false, chat: { fontSize: 18 } });

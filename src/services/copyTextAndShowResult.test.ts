@@ -6,9 +6,9 @@ jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 jest.mock('./dialogs', () => ({ showMessage: jest.fn() }));
 
 test.each([
-  ['is there', async () => true, ['Copied!']],
-  ['was refused', async () => false, [expect.any(String), 'error']],
-  ['has no clipboard to go to', async () => Promise.reject(new Error('no clipboard')), [expect.any(String), 'error']],
+  ['reaches the clipboard', async () => true, ['Copied!']],
+  ['the clipboard rejects', async () => false, [expect.any(String), 'error']],
+  ['causes a clipboard error', async () => Promise.reject(new Error('no clipboard')), [expect.any(String), 'error']],
 ])('a message reports the result of copying a text that %s', async (_, clipboard, said) => {
   (setStringAsync as jest.Mock).mockImplementation(clipboard);
   (showMessage as jest.Mock).mockClear();

@@ -59,12 +59,12 @@ test('a link can open the sign-in dialog, unless it asks for an unknown mode', a
 });
 
 test.each([
-  ['taken by the server', 1, {}, null, ['/users/referral'], null],
-  ['refused by the server', 1, {}, { status: 404, message: 'Unknown code' }, ['/users/referral'], null],
-  ['kept while the network is away', 1, {}, { code: 'ERR_NETWORK' }, ['/users/referral'], 'FRIEND01'],
-  ['kept while the server stumbles', 1, {}, { status: 503 }, ['/users/referral'], 'FRIEND01'],
-  ['kept while the account may not take one', 1, { canAddReferral: false }, null, [], 'FRIEND01'],
-  ['dropped for an account of 25 hours', 25, {}, null, [], null],
+  ['deleted if the server accepts it', 1, {}, null, ['/users/referral'], null],
+  ['deleted if the server rejects it', 1, {}, { status: 404, message: 'Unknown code' }, ['/users/referral'], null],
+  ['kept if there is no network connection', 1, {}, { code: 'ERR_NETWORK' }, ['/users/referral'], 'FRIEND01'],
+  ['kept while the server is unavailable', 1, {}, { status: 503 }, ['/users/referral'], 'FRIEND01'],
+  ['kept while the account can’t add a referral', 1, { canAddReferral: false }, null, [], 'FRIEND01'],
+  ['deleted without being sent if the account is 25 hours old', 25, {}, null, [], null],
 ])('a stored referral code is %s', async (_what, age, server, error, posted, stored) => {
   const { submitPendingReferral, api, posts, onReferred } = start(server);
   if (error) api.post.mockRejectedValue(error);

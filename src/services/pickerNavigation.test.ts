@@ -31,9 +31,9 @@ test('a pick made several screens deeper closes them all and is returned only on
 });
 
 test.each<[string, string[][], unknown]>([
-  ['goes back without a pick', [['gallery'], []], null],
-  ['goes from one picker to another and back', [['gallery'], ['edit-image'], []], null],
-  ['looks into a folder and is still choosing', [['gallery', 'folder'], ['gallery']], 'open'],
+  ['closes the picker without choosing', [['gallery'], []], null],
+  ['switches to another picker and closes it', [['gallery'], ['edit-image'], []], null],
+  ['opens a folder and returns to the gallery', [['gallery', 'folder'], ['gallery']], 'open'],
   ['has not reached the picker yet', [[]], 'open'],
 ])('state of a pick when the user %s', async (_who, steps, state) => {
   const { picks, go } = setUp();

@@ -18,15 +18,23 @@ beforeEach(() => {
 const poor = { insufficientBalance: true, estimated: 3 };
 
 test.each<[string, unknown, object]>([
-  ['a call', { message: 'Too little.', data: poor }, { name: 'balance-info', data: { estimated: 3 } }],
-  ['a frame', { error: true, message: 'Too little.', ...poor }, { name: 'balance-info', data: { estimated: 3 } }],
+  ['a request', { message: 'Too little.', data: poor }, { name: 'balance-info', data: { estimated: 3 } }],
   [
-    'a stream that was never opened',
+    'a stream event',
+    { error: true, message: 'Too little.', ...poor },
+    { name: 'balance-info', data: { estimated: 3 } },
+  ],
+  [
+    'a stream that the server refused to open',
     { type: 'error', status: 402, message: JSON.stringify({ data: poor }) },
     { name: 'balance-info' },
   ],
-  ['a model', { message: 'It is ill.', data: { llmError: true } }, { name: 'llm-error', errorMessage: 'It is ill.' }],
-  ['a memory that is full', { data: { contextLimitExceeded: true } }, { name: 'context-full-error' }],
+  [
+    'a language model',
+    { message: 'It is ill.', data: { llmError: true } },
+    { name: 'llm-error', errorMessage: 'It is ill.' },
+  ],
+  ['an exceeded context limit', { data: { contextLimitExceeded: true } }, { name: 'context-full-error' }],
 ])('an error from %s in a chat opens the matching dialog', (_what, reason, modal) => {
   store.dispatch(setCurrentUser(person));
   showRequestError(reason, { chatId: 'chat' });

@@ -101,9 +101,9 @@ test('a user with an account learns that another device has ended the session', 
 });
 
 test.each([
-  ['refused', { status: 401, message: 'This session has ended.' }, 1],
-  ['out of reach', { code: 'ERR_NETWORK' }, 0],
-  ['not looked at', { status: 503 }, 0],
+  ['rejected by the server', { status: 401, message: 'This session has ended.' }, 1],
+  ['not verified because of a network error', { code: 'ERR_NETWORK' }, 0],
+  ['not verified because the server is unavailable', { status: 503 }, 0],
 ])('a device session that is %s leaves the user signed out', async (_what, error, cleared) => {
   const { api, device, event } = start({ session: { sessionId: 's' } });
   api.post.mockRejectedValue(error);

@@ -98,8 +98,8 @@ test('the import list stays visible while the server can’t be reached, and is 
 });
 
 test.each([
-  ['was heard all the same says nothing', true, 'queued', undefined],
-  ['was never heard says so', false, 'available', lost.message],
+  ['reached the server shows no error', true, 'queued', undefined],
+  ['didn’t reach the server shows an error', false, 'available', lost.message],
 ])('an import request with a lost response that %s', async (_, heard, status, message) => {
   store.dispatch(hideSnackbar());
   const { bring, fault, statuses } = await begin();

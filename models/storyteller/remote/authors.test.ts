@@ -56,14 +56,14 @@ it('tells the model which functions there are, and what each stat is for', async
 });
 
 test.each([
-  ['the author wants none', { characterManagerImageOff: true }, {}, false],
+  ['portraits turned off by the author', { characterManagerImageOff: true }, {}, false],
   [
-    'the player has chosen a model all the same',
+    'the author turned portraits off, but the player chose an image model',
     { characterManagerImageOff: true },
     { _autoCreateCharacterModelId: 'ink' },
     true,
   ],
-  ['the player wants none', {}, { characterManagerImageOff: true }, false],
+  ['portraits turned off by the player', {}, { characterManagerImageOff: true }, false],
 ])(
   'creates a character with or without a portrait, depending on the settings: %s',
   async (_, storyline, settings, isDrawn) => {

@@ -190,8 +190,8 @@ describe('the remote storyteller', () => {
   });
 
   test.each([
-    ['ends with the passage when the rest only puts it down', { Nerve: '+1' }, 1],
-    ['goes on when something of that was refused', { Luck: '+1' }, 2],
+    ['no second request after an accepted change', { Nerve: '+1' }, 1],
+    ['a second request after a refused change', { Luck: '+1' }, 2],
   ])('requests more text only if a stat change was refused: %s', async (_, stats, asked) => {
     const scene = 'The rope holds, and Mo Reed counts your steps aloud until there are none left to count. '.repeat(5);
     const changes = [{ characterName: 'Robin', reason: 'Out', stats }];
@@ -293,9 +293,9 @@ describe('the remote storyteller', () => {
 
 describe('an endpoint that', () => {
   test.each([
-    ['knows no functions', { status: 400, body: 'gemma does not support tools' }, 'tools'],
-    ['refuses without a reason', { status: 422, body: '{"detail":"unprocessable"}' }, 'tools'],
-    ['knows no temperature', { status: 400, body: "Unsupported value: 'temperature'" }, 'temperature'],
+    ['doesn’t support function calls', { status: 400, body: 'gemma does not support tools' }, 'tools'],
+    ['rejects function calls without giving a reason', { status: 422, body: '{"detail":"unprocessable"}' }, 'tools'],
+    ['doesn’t support a temperature', { status: 400, body: "Unsupported value: 'temperature'" }, 'temperature'],
   ])('%s gets requests without the refused parameter from then on', async (_, refusal, name) => {
     const teller = tellerOf();
     model.next(refusal, { say: 'Mo blinks.' });
@@ -306,15 +306,15 @@ describe('an endpoint that', () => {
   });
 
   test.each([
-    ['fails', { status: 500, body: '{"error":{"message":"CUDA at 10.0.0.7, key sk-hush"}}' }],
-    ['refuses the key', { status: 401, body: 'Incorrect API key provided: sk-hu***sh' }],
-    ['is busy', { status: 429, body: 'slow down' }],
-    ['is gone before the first word', { breakAfter: 0 }],
-    ['is silent', { silentAfter: 0 }],
-    ['sends empty words for ever', { alive: 'data: {"choices":[{"delta":{"content":""}}]}' }],
-    ['only says that it is there', { alive: ': still here' }],
-    ['complains instead of telling', { complaint: 'sk-hush has no quota' }],
-    ['answers with nothing', { reason: 'stop' }],
+    ['responds with a server error', { status: 500, body: '{"error":{"message":"CUDA at 10.0.0.7, key sk-hush"}}' }],
+    ['rejects the API key', { status: 401, body: 'Incorrect API key provided: sk-hu***sh' }],
+    ['reports too many requests', { status: 429, body: 'slow down' }],
+    ['closes the connection without a response', { breakAfter: 0 }],
+    ['sends nothing until the timeout', { silentAfter: 0 }],
+    ['sends only empty text until the timeout', { alive: 'data: {"choices":[{"delta":{"content":""}}]}' }],
+    ['sends only keep-alive comments until the timeout', { alive: ': still here' }],
+    ['reports an error within the stream', { complaint: 'sk-hush has no quota' }],
+    ['ends the reply without any text', { reason: 'stop' }],
   ])('%s causes an error that reveals neither the endpoint’s own message nor the API key', async (_, move) => {
     model.next(move);
     const error = await tell({}, tellerOf({ timeoutMs: 'alive' in move ? 100 : 1000 })).catch(reason => reason);

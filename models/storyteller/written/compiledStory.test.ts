@@ -462,15 +462,15 @@ const crowd = Array.from({ length: 100 }, (_, i) => `Al${'abcdefghij'[Math.floor
 test.each<[string, Partial<Storyline>]>([
   ['a plot of thirty thousand sentences', { plot: sentences }],
   [
-    'ten people of as many',
+    'ten characters of thirty thousand sentences each',
     { characterSnapshots: crowd.slice(0, 10).map(name => ({ _id: name, name, description: sentences })) },
   ],
   [
-    'a codex of as many an entry',
+    'fifty codex entries of twenty thousand lines each',
     { codex: crowd.slice(0, 50).map(title => ({ title, assets: [{ type: 'text', content: 'a\n'.repeat(20_000) }] })) },
   ],
   [
-    'a hundred people in one paragraph',
+    'a hundred characters named in a single paragraph',
     {
       plot: crowd.map(name => `${name} hides the key. `.repeat(40)).join(''),
       characterSnapshots: crowd.map(name => ({ _id: name, name, description: `${name} is a baker.` })),

@@ -33,9 +33,9 @@ const kitchen = (course: string): Storyline => ({
 });
 
 test.each([
-  ['a list', steps.map((step, i) => `${i + 1}. ${step}`).join('\n')],
-  ['a list with a heading', `How the evening goes:\n${steps.map(step => `- ${step}`).join('\n')}`],
-  ['hours', steps.map((step, i) => `${i + 7} pm - ${step}`).join('\n')],
+  ['a numbered list', steps.map((step, i) => `${i + 1}. ${step}`).join('\n')],
+  ['a bulleted list with a heading', `How the evening goes:\n${steps.map(step => `- ${step}`).join('\n')}`],
+  ['a schedule with times', steps.map((step, i) => `${i + 7} pm - ${step}`).join('\n')],
   ['prose', `First a crate of eels arrives. Then the oven goes out. After that three men sit down to dine.`],
   ['chapters', steps.map((step, i) => `Chapter ${i + 1}: Part of it\n${step}`).join('\n\n')],
 ])('a plot advances step by step when the player only continues, then waits for a decision: %s', async (_, course) => {

@@ -7,22 +7,22 @@ const heard = (text: string, hasVoices = true) =>
 
 test.each<[string, string, string[]]>([
   [
-    'the chosen voices by their place',
+    'chosen voices, marked as @Audio1 and @Audio2',
     '[A kitchen at night.]\n@Audio1: You are late.\n**@Audio2** (tired): I know. (whispering) Is it gone?\n\nThe door creaks.\n\n@audio 1: No.',
     ['@1 | You are late.', '@2 | I know. | tired', '@2 | Is it gone? | whispering', '@1 | No.'],
   ],
   [
-    'people by their names',
+    'speakers, marked by their names',
     'Scene: a harbour.\nMara: Who took it?\nOld Tom: Not me. (my brother did)\nMara: [pause] Again?',
     ['Mara | Who took it?', 'Old Tom | Not me. (my brother did)', 'Mara | pause', 'Mara | Again?'],
   ],
   [
-    'people who go on in the same line, with or without a colon',
+    'two speakers in one line, and a colon within speech',
     'Mara: Is it raining? Tom: It is.\nTom: Look: a boat!',
     ['Mara | Is it raining?', 'Tom | It is.', 'Tom | Look: a boat!'],
   ],
   [
-    'chosen voices, however they are named',
+    'chosen voices, with or without a colon after them',
     '@Audio1 Who is there? @Audio2: Me.\n@Audio1 whispers to @Audio2 in the dark: Come in.',
     ['@1 | Who is there?', '@2 | Me.', '@1 | Come in. | whispers to in the dark'],
   ],
@@ -32,12 +32,12 @@ test.each<[string, string, string[]]>([
     ['MARA | You ate it.', 'TOM | Ate *what*? | (mouth full)', 'TOM | (beat)', 'MARA | The cake. | slams the door'],
   ],
   [
-    'what is quoted in prose',
+    'quoted speech in prose',
     '@Audio1 whispers “Is it gone?” “Not yet,” says @Audio2. “Wait.”',
     ['@1 | Is it gone? | @Audio1 whispers', '@2 | Not yet, | says @Audio2', '@2 | Wait.'],
   ],
   [
-    'a text without speakers, all of it',
+    'text without speakers, which is kept completely',
     'Remember: the lamp lies. “Why?” asked the boy at 10:30.\n\nNobody knew.',
     ['Remember: the lamp lies. “Why?” asked the boy at 10:30.', 'Nobody knew.'],
   ],

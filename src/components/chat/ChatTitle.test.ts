@@ -5,9 +5,13 @@ const chat = (record: object) => record as ChatInfo;
 
 it.each([
   ['the branch', { history: { name: 'Left' }, storylineSnapshot: { title: 'Inn' } }, 'Left'],
-  ['the story, without a branch name', { history: { name: '' }, storylineSnapshot: { title: 'Inn' } }, 'Inn'],
+  ['the story if the branch has no name', { history: { name: '' }, storylineSnapshot: { title: 'Inn' } }, 'Inn'],
   ['the translated story', { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '宿' } } } }, '宿'],
-  ['a translation left empty', { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '' } } } }, ''],
+  [
+    'the translation even if it is empty',
+    { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '' } } } },
+    '',
+  ],
 ])('takes the chat title from %s', (_name, record, expected) => {
   expect(getChatTitle(chat(record))).toBe(expected);
 });

@@ -25,7 +25,7 @@ function seen(sight: PictureAnalysis, frame: VisibleWindowArea, { scale, x, y }:
 
 it.each([
   ['a phone', phone, figure],
-  ['a phone, of a child', phone, child],
+  ['a phone, if the character is a child', phone, child],
   ['a tablet', tablet, figure],
 ] as const)('frames a character from above the head down to the hands on %s', (_, frame, sight) => {
   const { at } = seen(sight, frame, fitPictureToSubject(sight, frame));
@@ -61,10 +61,10 @@ it.each([phone, tablet, stage])('fills the whole area with a scene in landscape 
 });
 
 it.each([
-  ['right', 1, phone],
-  ['left', -1, phone],
-  ['right', 1, stage],
-  ['left', -1, stage],
+  ['right, on a phone', 1, phone],
+  ['left, on a phone', -1, phone],
+  ['right, on a tablet', 1, stage],
+  ['left, on a tablet', -1, stage],
 ] as const)('keeps the middle of a scene visible beside a character on its %s', (_, side, frame) => {
   const behind = seen(scene, frame, fitPictureToSubject(scene, frame, { isBehind: true, side }));
   const before = seen(figure, frame, fitPictureToSubject(figure, frame, { side }));

@@ -13,7 +13,7 @@ function scroll(steps: [number, number][]) {
 
 test.each<[string, [number, number][], boolean[]]>([
   [
-    'stops at the first small step away',
+    'stops as soon as the user scrolls up slightly',
     [
       [1200, 2000],
       [1180, 2000],
@@ -21,7 +21,7 @@ test.each<[string, [number, number][], boolean[]]>([
     [true, false],
   ],
   [
-    'stays stopped on the way back, until the end',
+    'resumes only when the user has scrolled back to the end',
     [
       [1200, 2000],
       [900, 2000],
@@ -31,7 +31,7 @@ test.each<[string, [number, number][], boolean[]]>([
     [true, false, false, true],
   ],
   [
-    'follows while a reply grows faster than the list scrolls',
+    'continues while a reply grows faster than the list scrolls',
     [
       [1200, 2000],
       [1210, 2300],
@@ -40,7 +40,7 @@ test.each<[string, [number, number][], boolean[]]>([
     [true, true, true],
   ],
   [
-    'ignores rows above that shrink',
+    'continues when rows above get shorter',
     [
       [1200, 2000],
       [1210, 2100],
@@ -49,7 +49,7 @@ test.each<[string, [number, number][], boolean[]]>([
     [true, true, true],
   ],
   [
-    'stays stopped when older messages move the reader down',
+    'stays stopped when older messages are added above',
     [
       [1200, 2000],
       [300, 2000],
@@ -58,7 +58,7 @@ test.each<[string, [number, number][], boolean[]]>([
     [true, false, false],
   ],
   [
-    'ignores a composer that gets lower',
+    'continues when the message field gets lower',
     [
       [1200, 2000],
       [1050, 1850],

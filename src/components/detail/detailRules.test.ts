@@ -15,9 +15,9 @@ it.each<[string, 'storyline' | 'character', Partial<DetailRecord>, string[]]>([
     { cover: { url: 'cover' }, characterSnapshots: [face('Ada', 'a'), face('Bo')], media: [media('m')] },
     ['main-cover', 'char-0', 'm'],
   ],
-  ['a storyline with a film: the film in place of the cover', 'storyline', video, ['video-cover']],
+  ['a storyline with a video cover: the video in place of the image', 'storyline', video, ['video-cover']],
   [
-    'a picture once, and only what is said to be visible',
+    'each picture once, and only media marked as visible',
     'storyline',
     {
       cover: { url: 'm' },
@@ -25,7 +25,12 @@ it.each<[string, 'storyline' | 'character', Partial<DetailRecord>, string[]]>([
     },
     ['main-cover', 'p'],
   ],
-  ['a character: its media without the cover', 'character', { ...video, media: [media('m')] }, ['video-cover', 'm']],
+  [
+    'a character with media: its video cover and media, no cover image',
+    'character',
+    { ...video, media: [media('m')] },
+    ['video-cover', 'm'],
+  ],
   ['a character without media: its cover', 'character', { cover: { url: 'c', _id: 'own' } }, ['own']],
   [
     'a character with nothing else: the covers of hidden media',
@@ -57,19 +62,19 @@ it('lists the category before the tags, and omits duplicates', () => {
 it.each([
   ['a visitor', null, {}, ['share', 'shareLink', 'shareImage', 'report', 'hide', 'block']],
   [
-    'the owner, with an update under way',
+    'the owner of a story with a draft update',
     { _id: 'me' },
     { pendingRevision: { status: 'draft' as const } },
     ['share', 'shareLink', 'shareDraftLink', 'shareImage', 'edit', 'toggleComments', 'creatorInsight'],
   ],
   [
-    'staff',
+    'staff with access to creator statistics',
     { _id: 'other', admin: true, adminLevel: 3 },
     {},
     ['share', 'shareLink', 'shareImage', 'creatorInsight', 'report', 'hide', 'block'],
   ],
   [
-    'staff of another level',
+    'staff without access to creator statistics',
     { _id: 'other', admin: true, adminLevel: 4 },
     {},
     ['share', 'shareLink', 'shareImage', 'report', 'hide', 'block'],

@@ -34,7 +34,7 @@ const arrive = (user: Partial<UserProfile> | null) =>
 
 it.each([
   ['the test hub', TestHub, '🔥 Sentry Crash Tests'],
-  ['the crashes', CrashTestPage, /scenario:/],
+  ['the crash test page', CrashTestPage, /scenario:/],
 ])('shows %s only to staff in production, and redirects other users', (_, Screen, sign) => {
   show(Screen);
   for (const staff of [{ admin: true }, { tester: true }]) {

@@ -17,13 +17,13 @@ const streaming = { streaming: true, createdAt: new Date().toISOString() };
 
 test.each<[string, MediaRecord[], GenerationJob[], string[]]>([
   [
-    'one that the server does not list yet',
+    'an item that the server doesn’t list yet',
     [{ _id: 'a', url: 'a' }],
     [job('currentGenerating', 'b')],
     ['b running', 'a ready'],
   ],
   [
-    'one that it lists',
+    'no duplicate of an item that the server lists',
     [
       { _id: 'b', ...streaming },
       { _id: 'a', url: 'a' },
@@ -32,26 +32,31 @@ test.each<[string, MediaRecord[], GenerationJob[], string[]]>([
     ['b running', 'a ready'],
   ],
   [
-    'a result that the list has not heard of',
+    'a finished result before the server’s list contains it',
     [{ _id: 'b', url: 'draft', ...streaming }],
     [job('currentGenerating', 'b', 'complete', { resultUrl: 'b' })],
     ['b ready'],
   ],
   [
-    'none that is gone from the list',
+    'no finished item that the server doesn’t list',
     [{ _id: 'a', url: 'a' }],
     [job('currentRemoving', 'b', 'complete', { resultUrl: 'b' })],
     ['a ready'],
   ],
-  ['none without a name', [], [job('currentGenerating', null, 'starting')], []],
+  ['no item without an id', [], [job('currentGenerating', null, 'starting')], []],
   [
-    'a picture and its cut-out',
+    'a running background removal, but not its finished source image',
     [],
     [job('currentGenerating', 'a', 'complete'), job('currentAutoRemoving', 'b')],
     ['b running'],
   ],
-  ['two at once', [], [job('currentGenerating', 'a'), job('currentGenerating', 'b')], ['b running', 'a running']],
-  ['no film among pictures', [], [job('currentGeneratingVideo', 'v')], []],
+  [
+    'two items at the same time',
+    [],
+    [job('currentGenerating', 'a'), job('currentGenerating', 'b')],
+    ['b running', 'a running'],
+  ],
+  ['no videos among the images', [], [job('currentGeneratingVideo', 'v')], []],
 ])('adds media that are being generated to the gallery: %s', (_, items, some, expected) => {
   expect(
     addGeneratingItems(items, stateWith(some), 'image').map(item => `${item._id} ${getMediaGenerationState(item)}`),

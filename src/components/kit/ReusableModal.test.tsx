@@ -60,9 +60,9 @@ it('handles the back button without closing while dismissal is disabled', async 
 });
 
 it.each([
-  ['a little way it stays', 60, 0, 0],
-  ['far it closes', 200, 0, 1],
-  ['with a fling it closes', 60, 900, 1],
+  ['stays open after a short drag', 60, 0, 0],
+  ['closes after a long drag', 200, 0, 1],
+  ['closes after a short, fast drag', 60, 900, 1],
 ])('reacts to a downward drag of its header: %s', async (_, translationY, velocityY, times) => {
   const onClose = open({});
   await wait(1000);

@@ -38,11 +38,11 @@ it('closes before it runs the action of the pressed button', () => {
 });
 
 it.each([
-  ['says what the cancel button says', [save, discard, cancel], undefined, ['gone', 'Cancel']],
-  ['says what the only button says', [save], undefined, ['gone', 'Save']],
-  ['is closed where an answer is needed', [save, discard], undefined, []],
-  ['dismisses what may be dismissed', [save, discard], { cancelable: true }, ['gone', 'dismissed']],
-  ['leaves a plain message', undefined, undefined, ['gone']],
+  ['runs the action of the cancel button', [save, discard, cancel], undefined, ['gone', 'Cancel']],
+  ['runs the action of the only button', [save], undefined, ['gone', 'Save']],
+  ['does nothing if the user must choose a button', [save, discard], undefined, []],
+  ['dismisses a cancelable dialog', [save, discard], { cancelable: true }, ['gone', 'dismissed']],
+  ['closes a message without buttons', undefined, undefined, ['gone']],
 ])('handles the back button: %s', (_, buttons, options, expected) => {
   const { said, goBack } = show(buttons, options);
   goBack();

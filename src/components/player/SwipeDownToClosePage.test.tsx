@@ -26,9 +26,9 @@ beforeEach(() => {
 });
 
 test.each([
-  ['a hundred points slowly it stays', 100, 100, 0],
-  ['a hundred and fifty it goes', 150, 100, 1],
-  ['with a flick it goes', 40, 1000, 1],
+  ['stays open after a slow swipe of 100 px', 100, 100, 0],
+  ['closes after a slow swipe of 150 px', 150, 100, 1],
+  ['closes after a short, fast swipe', 40, 1000, 1],
 ])('reacts to a downward swipe: %s', (_, translationY, velocityY, times) => {
   render(<Page />, { wrapper: LayoutProvider });
   const pull = [{ translationY: 0 }, { translationY, velocityY }, { translationY, velocityY }];

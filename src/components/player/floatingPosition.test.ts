@@ -5,11 +5,11 @@ const desk = { width: 1440, height: 900, left: 0, top: 0, bottom: 0, foot: 0 };
 const bar = { width: 380, height: 104 };
 
 test.each([
-  ['is let go of in the middle', { x: -151, y: -50 }, phone, { x: 0, y: -50 }],
-  ['is let go of just left of it', { x: -152, y: -50 }, phone, { x: -302, y: -50 }],
-  ['is thrown over the upper edge', { x: 0, y: -2000 }, phone, { x: 0, y: -600 }],
-  ['is thrown over the lower edge', { x: 0, y: 2000 }, phone, { x: 0, y: 90 }],
-  ['would cover the commands of a screen', { x: 0, y: 90 }, { ...phone, foot: 180 }, { x: 0, y: -80 }],
+  ['is released in the middle', { x: -151, y: -50 }, phone, { x: 0, y: -50 }],
+  ['is released just left of the middle', { x: -152, y: -50 }, phone, { x: -302, y: -50 }],
+  ['is dragged beyond the top edge', { x: 0, y: -2000 }, phone, { x: 0, y: -600 }],
+  ['is dragged beyond the bottom edge', { x: 0, y: 2000 }, phone, { x: 0, y: 90 }],
+  ['would cover the buttons at the bottom of a screen', { x: 0, y: 90 }, { ...phone, foot: 180 }, { x: 0, y: -80 }],
 ])('the music button stays at a side, on screen and clear of controls when it %s', (_, place, room, expected) =>
   expect(musicButtonPositionRules.rest(place, room)).toEqual(expected),
 );

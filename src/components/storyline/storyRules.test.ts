@@ -61,17 +61,22 @@ describe('the badges', () => {
     );
 
   it.each<[string, Partial<Storyline>, Partial<StorylineBadgeContext>, string[]]>([
-    ['everybody', {}, {}, ['visibility', 'sfw']],
-    ['adults', { nsfw: true }, {}, ['visibility', 'nsfw']],
-    ['adults, through a campaign', { nsfw: true }, { isFromCampaign: true }, ['visibility']],
+    ['without adult content', {}, {}, ['visibility', 'sfw']],
+    ['with adult content', { nsfw: true }, {}, ['visibility', 'nsfw']],
+    ['with adult content, opened from a campaign', { nsfw: true }, { isFromCampaign: true }, ['visibility']],
     [
-      'new and not paid for',
+      'published less than three days ago and demonetized',
       { publishedAt: '2026-05-07T00:00:01Z', monetized: false },
       {},
       ['visibility', 'sfw', 'monetized', 'new'],
     ],
-    ['three days old', { publishedAt: '2026-05-07T00:00:00Z' }, {}, ['visibility', 'sfw']],
-    ['an update', { pendingRevision: { status: 'draft' } }, { isDraft: true }, ['visibility', 'draft', 'sfw']],
+    ['published three days ago', { publishedAt: '2026-05-07T00:00:00Z' }, {}, ['visibility', 'sfw']],
+    [
+      'with a draft of an update',
+      { pendingRevision: { status: 'draft' } },
+      { isDraft: true },
+      ['visibility', 'draft', 'sfw'],
+    ],
   ])('lists the badges of a storyline: %s', (_what, storyline, page, expected) => {
     expect(keys(storyline, page)).toEqual(expected);
   });
@@ -93,11 +98,11 @@ describe('the tabs', () => {
   const all = 'plot scenario promptPlot promptGuideline reminder dmv2 statSchema codex changeLog';
 
   it.each<[string, Partial<Storyline>, string]>([
-    ['everything', {}, all],
-    ['no secrets', { secretMode: true }, 'plot scenario dmv2 statSchema codex changeLog'],
-    ['nothing twice', { promptPlot: 'plot' }, all.replace('promptPlot ', '')],
+    ['all tabs that have content', {}, all],
+    ['no prompts in secret mode', { secretMode: true }, 'plot scenario dmv2 statSchema codex changeLog'],
+    ['no prompt plot that is the same as the plot', { promptPlot: 'plot' }, all.replace('promptPlot ', '')],
     [
-      'no codex that is for the storyteller alone',
+      'no codex that contains only hidden entries',
       { codex: [{ title: 'Twist', hidden: true }] },
       all.replace('codex ', ''),
     ],
@@ -184,9 +189,13 @@ describe('starting a story from a shared link', () => {
   const user = { defaultCharacter: { _id: 'd', name: 'Ada' } };
   it.each([
     ['the persona of the story', { persona, user, typedName: '  ' }, { _characterId: 'p', personaName: 'Zaunkönig' }],
-    ['the usual character', { user, typedName: ' Bo ' }, { _characterId: 'd', personaName: 'Bo' }],
     [
-      'nobody known',
+      'the user’s default character, with the typed name',
+      { user, typedName: ' Bo ' },
+      { _characterId: 'd', personaName: 'Bo' },
+    ],
+    [
+      '“You” if the user is not signed in and typed no name',
       { user: null, typedName: '', gender: 'female' as const },
       { personaName: 'You', gender: 'female' },
     ],

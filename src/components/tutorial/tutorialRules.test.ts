@@ -54,29 +54,29 @@ it('highlights a control together with its neighbours', () => {
 describe('in an overlay of 400 by 800', () => {
   const overlay = rect(100, 50, 400, 800);
   it.each([
-    ['stands free', rect(200, 350, 100, 50), rect(94, 294, 112, 62)],
-    ['is at the foot', rect(100, 800, 400, 50), rect(0, 744, 400, 56)],
-    ['reaches under the header', rect(100, 60, 400, 100), rect(0, 58, 400, 58)],
-    ['lies wholly under the header', rect(440, 55, 40, 40), null],
+    ['has space on all sides', rect(200, 350, 100, 50), rect(94, 294, 112, 62)],
+    ['is at the bottom of the overlay', rect(100, 800, 400, 50), rect(0, 744, 400, 56)],
+    ['is partly covered by the header', rect(100, 60, 400, 100), rect(0, 58, 400, 58)],
+    ['is entirely covered by the header', rect(440, 55, 40, 40), null],
     ['fills the screen', rect(100, 50, 400, 780), rect(0, 58, 400, 734)],
-    ['is scrolled away', rect(100, 850, 400, 50), null],
+    ['is scrolled out of view', rect(100, 850, 400, 50), null],
   ] as const)('clips the highlight when the target %s', (_, area, box) => {
     expect(clipHighlightToOverlay(area, overlay, 58)).toEqual(box);
   });
 
   it.each([
     [
-      'the story goes on under the composer',
+      'the end of the story is not visible',
       { latestMessage: rect(100, 300, 400, 900), composer: rect(100, 750, 400, 90) },
       null,
     ],
     [
-      'its last lines stand above it',
+      'the story ends just above the composer',
       { latestMessage: rect(100, 300, 400, 380), composer: rect(100, 750, 400, 90) },
       { y: 630, height: 20, isWhole: false },
     ],
     [
-      'the list has come to its end',
+      'the list is scrolled to its end',
       { latestMessage: rect(100, 120, 400, 356), composer: rect(100, 750, 400, 90) },
       { y: 426, height: 224, isWhole: true },
     ],

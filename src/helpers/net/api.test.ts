@@ -161,18 +161,22 @@ const noConnection = expect.objectContaining({
 
 it.each<[string, [number, string], unknown]>([
   [
-    'the error body',
+    'the status and body of an error response',
     [409, '{"data":{"insufficientBalance":true}}'],
     { status: 409, data: { insufficientBalance: true } },
   ],
   [
-    'the status of a proxy’s page, and words for it',
+    'the status and a readable message for a proxy’s error page',
     [502, '<html>Bad gateway</html>'],
     { status: 502, message: 'The server is busy. Please try again in a moment.' },
   ],
-  ['no connection for a page of somebody else', [200, '<!DOCTYPE html><p>Sign in to the hotel'], noConnection],
-  ['no connection for a word in place of a record', [200, 'It works!'], noConnection],
-  ['the transport’s error', [0, ''], noConnection],
+  [
+    'a connection error for the login page of a Wi-Fi network',
+    [200, '<!DOCTYPE html><p>Sign in to the hotel'],
+    noConnection,
+  ],
+  ['a connection error for plain text instead of JSON', [200, 'It works!'], noConnection],
+  ['a connection error if the request fails', [0, ''], noConnection],
 ])('rejects with %s', async (_name, answer, error) => {
   answers = [answer];
   await expect(api.get('chats')).rejects.toEqual(error);

@@ -42,8 +42,12 @@ it.each([1, 2, 3, 7, 1000])('parses server-sent events received in chunks of %i 
 });
 
 it.each([
-  ['a refusal', answer('application/json', 403, [], '{"data":"NO"}'), { status: 403, message: '{"data":"NO"}' }],
-  ['a page instead of a stream', answer('text/html', 200, [], '<html>'), { status: 200, message: '<html>' }],
+  [
+    'a refused request',
+    answer('application/json', 403, [], '{"data":"NO"}'),
+    { status: 403, message: '{"data":"NO"}' },
+  ],
+  ['an HTML page instead of a stream', answer('text/html', 200, [], '<html>'), { status: 200, message: '<html>' }],
 ])('reports %s as an error with the status and text of the response', async (_name, reply, expected) => {
   mockFetch.mockResolvedValue(reply);
   expect(await listen()).toEqual([{ type: 'error', ...expected }]);

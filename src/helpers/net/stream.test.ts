@@ -102,7 +102,7 @@ it('merges delta frames into new objects without changing frames already deliver
 const failed = (error: object) => ({ how: 'failed', error });
 
 it.each<[string, (stream: ReturnType<typeof setUp>) => unknown, object]>([
-  ['the marker of a failure', ({ data }) => data('[ERROR]'), failed({})],
+  ['an error marker', ({ data }) => data('[ERROR]'), failed({})],
   ['its caller', ({ handle }) => handle.stop(), { how: 'stopped' }],
   [
     'a frame with an error',
@@ -110,7 +110,7 @@ it.each<[string, (stream: ReturnType<typeof setUp>) => unknown, object]>([
     failed({ error: true, message: 'Busy' }),
   ],
   [
-    'a named error',
+    'an error event from the server',
     ({ latest }) => latest().send({ type: 'error', data: '{"message":"Busy"}' }),
     failed({ message: 'Busy' }),
   ],
@@ -119,7 +119,11 @@ it.each<[string, (stream: ReturnType<typeof setUp>) => unknown, object]>([
     ({ latest }) => latest().send({ type: 'error', message: 'Network Error' }),
     failed({ type: 'error', message: 'Network Error' }),
   ],
-  ['silence', () => jest.advanceTimersByTime(60_000), failed(expect.objectContaining({ code: 'ERR_NETWORK' }))],
+  [
+    '60 seconds without an event',
+    () => jest.advanceTimersByTime(60_000),
+    failed(expect.objectContaining({ code: 'ERR_NETWORK' })),
+  ],
   ['a frame that is cut off', ({ data }) => data('{"cont'), failed(expect.any(SyntaxError))],
 ])('ends only once when ended by %s', async (_name, finish, told) => {
   const stream = setUp();

@@ -55,9 +55,9 @@ test('unedited fields take over changes from the story and do not count as unsav
 });
 
 test.each([
-  ['notes of blanks are none', 'custom', { custom: '  ' }, undefined],
-  ['notes go without the blanks around them', 'custom', { custom: ' Lost. ' }, 'Lost.'],
-  ['other parts leave them', 'skills', { custom: 'typed elsewhere' }, 'Owes a song.'],
+  ['removed if they contain only spaces', 'custom', { custom: '  ' }, undefined],
+  ['saved without surrounding spaces', 'custom', { custom: ' Lost. ' }, 'Lost.'],
+  ['unchanged when another part is saved', 'skills', { custom: 'typed elsewhere' }, 'Owes a song.'],
 ] as const)('notes in a saved character sheet: %s', (_, part, now, custom) => {
   const edit = startEdit(part, mo, sheet, schema);
   const sent = characterSheetToSend({ ...edit, now: { ...edit.now, ...now } }, sheet);
@@ -72,13 +72,8 @@ test.each([
     { promptDescription: 'A thief.' },
     { promptDescription: 'A thief.', characterNote: 'Awake.' },
   ],
-  ['a note alone', {}, { characterNote: 'Sad.' }, { characterNote: 'Sad.' }],
-  [
-    'no description that its creator keeps secret',
-    { secretMode: true },
-    { promptDescription: 'x' },
-    { characterNote: 'Awake.' },
-  ],
+  ['only an edited note', {}, { characterNote: 'Sad.' }, { characterNote: 'Sad.' }],
+  ['no description in secret mode', { secretMode: true }, { promptDescription: 'x' }, { characterNote: 'Awake.' }],
 ])('saving character texts sends %s and keeps changes from another tab', (_, now, typed, sent) => {
   const edit = startEdit('description', mo, sheet, schema);
   const newest = { ...mo, promptDescription: 'A baron.', characterNote: 'Awake.', ...now };

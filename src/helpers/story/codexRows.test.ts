@@ -33,13 +33,13 @@ test('codex entry converted to an editor row and back takes its flags from its t
 });
 
 test.each<[string, Partial<CodexRow>, string | undefined]>([
-  ['nothing at all', {}, undefined],
-  ['words without a title', { ...whole, title: ' ' }, 'errNeedTitle'],
+  ['only empty fields', {}, undefined],
+  ['a text but no title', { ...whole, title: ' ' }, 'errNeedTitle'],
   ['no description', { ...whole, description: '' }, 'errNeedDescription'],
-  ['a long description', { ...whole, description: 'fog '.repeat(60) }, 'errDescriptionTokens'],
-  ['nothing to read', { ...whole, hasText: false, content: '' }, 'errNeedAsset'],
-  ['a long text', { ...whole, content: 'fog '.repeat(1100) }, 'errContentTokens'],
-  ['all that it needs', whole, undefined],
+  ['a description that is too long', { ...whole, description: 'fog '.repeat(60) }, 'errDescriptionTokens'],
+  ['neither a text nor characters', { ...whole, hasText: false, content: '' }, 'errNeedAsset'],
+  ['a text that is too long', { ...whole, content: 'fog '.repeat(1100) }, 'errContentTokens'],
+  ['all required fields', whole, undefined],
 ])('validation of a codex row with %s', (_what, more, key) => {
   expect(findCodexRowProblem(row(more))?.key).toBe(key);
 });

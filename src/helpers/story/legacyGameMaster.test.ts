@@ -16,16 +16,16 @@ test('built-in stat Alive is left out of the form and always saved first', () =>
 });
 
 test.each<[string, Parameters<typeof form>[0], string | null]>([
-  ['all in order', {}, null],
-  ['two faults', { name: ' ', systemPrompt: '' }, 'Name is required'],
+  ['no problem', {}, null],
+  ['only the first of two problems is reported', { name: ' ', systemPrompt: '' }, 'Name is required'],
   ['no stat with a name', { stats: [{ ...hp, name: '', description: '' }] }, 'At least one stat is required'],
   [
-    'words that would go with a nameless stat',
+    'a stat with a description but no name',
     { stats: [hp, { ...hp, name: ' ' }] },
     'A stat with a description or values needs a name',
   ],
   [
-    'a list of blanks',
+    'an enum stat with only blank values',
     { stats: [{ ...hp, type: 'enum', enumValues: [' '] }] },
     'Enum stat "HP" needs at least one value',
   ],

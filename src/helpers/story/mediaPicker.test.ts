@@ -6,9 +6,9 @@ const picture = (compositionType?: string, selectByAI?: boolean) =>
 const mo = { _id: 'mo', name: 'Mo' };
 
 test.each<[string, Partial<Storyline>, object]>([
-  ['nothing', {}, { isActive: false }],
+  ['a story without media', {}, { isActive: false }],
   [
-    'two people with one figure each',
+    'two characters with one figure each',
     {
       characterSnapshots: [
         { ...mo, media: [picture()] },
@@ -18,23 +18,23 @@ test.each<[string, Partial<Storyline>, object]>([
     { all: { figures: 2, backgrounds: 0, illustrations: 0 }, isActive: true },
   ],
   [
-    'what the picker may not choose, and looks',
+    'excluded pictures and appearance pictures do not count',
     { characterSnapshots: [{ ...mo, media: [picture('foreground', false), picture('appearance')] }] },
     { all: { figures: 0, backgrounds: 0, illustrations: 0 }, isActive: false },
   ],
   [
-    'a copy that only names its pictures',
+    'a character copy that contains only the IDs of its pictures',
     { characterSnapshots: [{ ...mo, _mediaIds: ['a'] }], characters: [{ ...mo, media: [picture(), picture()] }] },
     { all: { figures: 2 }, isActive: true },
   ],
   [
-    'a copy without pictures',
+    'a character copy without pictures',
     { characterSnapshots: [{ ...mo, _mediaIds: [] }], characters: [{ ...mo, media: [picture()] }] },
     { all: { figures: 0 } },
   ],
   ['one illustration', { media: [picture('illustration'), picture()] }, { illustrations: 1, isActive: true }],
   [
-    'an album without notes',
+    'a music album without notes for the storyteller',
     { _musicPlaylistIds: ['a'], musicPlaylists: [{ _id: 'a', trackCount: 12 }] as never },
     { tracks: 12, notes: 0, isActive: false },
   ],

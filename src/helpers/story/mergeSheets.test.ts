@@ -6,9 +6,15 @@ const coat = { name: 'Red coat' };
 
 // Columns: original, player's version, story's version, expected result.
 test.each([
-  ['keeps a coat and a wound', [rope], [rope, coat], [rope, lamp], ['Rope', 'Red coat', 'Lamp']],
-  ['takes what the story has taken', [rope, lamp], [rope, lamp, coat], [lamp], ['Lamp', 'Red coat']],
-  ['leaves what the player has thrown away', [rope, lamp], [lamp], [rope, lamp, coat], ['Lamp', 'Red coat']],
+  [
+    'keeps items added by the player and by the story',
+    [rope],
+    [rope, coat],
+    [rope, lamp],
+    ['Rope', 'Red coat', 'Lamp'],
+  ],
+  ['removes an item that the story removed', [rope, lamp], [rope, lamp, coat], [lamp], ['Lamp', 'Red coat']],
+  ['removes an item that the player removed', [rope, lamp], [lamp], [rope, lamp, coat], ['Lamp', 'Red coat']],
 ])('merging the player’s and the story’s changes to an inventory %s', (_, before, player, story, expected) => {
   const sheet = (inventory: { name: string }[]) => ({ mo: { inventory } });
   const { mo } = mergeCharacterStates(sheet(before), sheet(player), sheet(story));

@@ -3,15 +3,19 @@ import { overlayRollsFromToolCalls, playerRollToToolCalls } from './rolls';
 const call = (name: string, ...rolls: unknown[]) => ({ id: name, name, result: JSON.stringify({ rolls }) });
 
 it.each([
-  ['a value in place of a roll', [call('roll_dice', { value: 7 }, { roll: 'six' })], [7]],
   [
-    'only judged throws of the game master',
+    'uses the value if there is no roll, and skips a roll that is text',
+    [call('roll_dice', { value: 7 }, { roll: 'six' })],
+    [7],
+  ],
+  [
+    'skips game master rolls without a success or failure',
     [call('engage_vovoruv_azuv', { roll: 3 }, { roll: 4, success: false })],
     [4],
   ],
-  ['no supporting throws', [call('roll_d20', { roll: 5, minor: true }, { roll: 6, minor: 'true' })], [6]],
+  ['skips minor rolls', [call('roll_d20', { roll: 5, minor: true }, { roll: 6, minor: 'true' })], [6]],
   [
-    'nothing of other tools and broken results',
+    'skips other tools and invalid results',
     [call('read_codex', { roll: 1 }), { id: 'x', name: 'roll_dice', result: '{' }],
     [],
   ],

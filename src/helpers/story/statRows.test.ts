@@ -19,18 +19,18 @@ test('example stats are unchanged by the editor and by copy and paste', () => {
 });
 
 test.each<[string, StatRow, string | undefined]>([
-  ['a name with signs', row({ name: 'roll_index' }), 'errNameChars'],
-  ['a name that is taken by the storyteller', row({ name: 'Character' }), 'errNameReserved'],
-  ['the name of another', row({ name: 'mp ' }), 'errNameDupe'],
-  ['a list of blanks', row({ type: 'enum', enumValues: [' '] }), 'errEnumValues'],
-  ['a start outside its range', row({ min: '10', defaultValue: '5' }), 'errDefaultRange'],
-  ['a start below an empty minimum', row({ min: '', defaultValue: '-1' }), 'errDefaultRange'],
-  ['a range upside down', row({ min: '5', max: '2' }), 'errMinAboveMax'],
-  ['half a number', row({ max: '1-2' }), 'errMinMaxNumeric'],
-  ['half a colour', row({ bar: true, barColor: '#12' }), 'errBarColor'],
-  ['words and no name', row({ name: '', description: 'Hit points' }), 'errNeedName'],
-  ['nothing written yet', row({ name: '' }), undefined],
-  ['all in order', row({ min: '-5', max: '2.5', defaultValue: '0' }), undefined],
+  ['a name with an underscore', row({ name: 'roll_index' }), 'errNameChars'],
+  ['a reserved name', row({ name: 'Character' }), 'errNameReserved'],
+  ['the name of another stat', row({ name: 'mp ' }), 'errNameDupe'],
+  ['an enum with only blank values', row({ type: 'enum', enumValues: [' '] }), 'errEnumValues'],
+  ['a default value outside the range', row({ min: '10', defaultValue: '5' }), 'errDefaultRange'],
+  ['a negative default value without a minimum', row({ min: '', defaultValue: '-1' }), 'errDefaultRange'],
+  ['a minimum above the maximum', row({ min: '5', max: '2' }), 'errMinAboveMax'],
+  ['a maximum that is not a number', row({ max: '1-2' }), 'errMinMaxNumeric'],
+  ['an incomplete colour', row({ bar: true, barColor: '#12' }), 'errBarColor'],
+  ['a description without a name', row({ name: '', description: 'Hit points' }), 'errNeedName'],
+  ['an empty row', row({ name: '' }), undefined],
+  ['a valid stat', row({ min: '-5', max: '2.5', defaultValue: '0' }), undefined],
 ])('validation of a stat: %s', (_what, stat, key) => {
   expect(findStatRowProblem(stat, [row({ name: 'MP' })])?.key).toBe(key);
 });

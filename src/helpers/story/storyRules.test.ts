@@ -7,10 +7,10 @@ const chat = (honorMode: unknown, settings: object, messageCount = 1) =>
   ({ storylineSnapshot: { honorMode }, settings, messageCount }) as unknown as ChatInfo;
 
 it.each([
-  ['required whatever the settings say', chat('required', { honorMode: false }), true, false],
-  ['chosen where it was never offered', chat(null, { honorMode: true }), true, false],
-  ['a text instead of the flag', chat('default-on', { honorMode: 'true' }), false, true],
-  ['a story that has moved on', chat('default-off', {}, 2), false, false],
+  ['required by the story, despite the chat’s settings', chat('required', { honorMode: false }), true, false],
+  ['enabled in the settings, but not offered by the story', chat(null, { honorMode: true }), true, false],
+  ['disabled if the setting is text instead of a boolean', chat('default-on', { honorMode: 'true' }), false, true],
+  ['not changeable after the story has progressed', chat('default-off', {}, 2), false, false],
 ])('detects honor mode and whether it can be changed: %s', (_name, info, is, changeable) => {
   expect([isHonorMode(info), honorModeChangeable(info)]).toEqual([is, changeable]);
 });
@@ -32,18 +32,18 @@ const told = (toolCalls: ToolCall[], more: object = {}) =>
 
 it.each([
   [
-    'a later call that did not end it',
+    'uses the call that ended the story, not a later one',
     told([end({ ended: true, title: 'Home' }), end({ ended: false })]),
     ['Home', 'neutral', ''],
   ],
   [
-    'what was prepared for display',
+    'prefers the texts prepared for display',
     told([end({ ended: true, title: 'a' }, { title: 'b', endingType: 'true', epilogue: 'c' })]),
     ['b', 'true', 'c'],
   ],
-  ['a broken result', told([end('{"ended"')]), null],
-  ['a reply still being told', told([end({ ended: true })], { streaming: true }), null],
-  ['the player', { ...told([end({ ended: true })]), role: 'user' } as Message, null],
+  ['finds none in an invalid result', told([end('{"ended"')]), null],
+  ['finds none in a reply that is still streaming', told([end({ ended: true })], { streaming: true }), null],
+  ['finds none in a player’s message', { ...told([end({ ended: true })]), role: 'user' } as Message, null],
 ])('reads the story’s ending from a message: %s', (_name, message, expected) => {
   const ending = getEndingFromMessage(message);
   expect(ending && [ending.title, ending.endingType, ending.epilogue]).toEqual(expected);

@@ -20,23 +20,23 @@ const setting = (toolId: string, more: Partial<ToolSetting> = {}): ToolSetting =
 
 test.each<[string, ToolSetting, ToolSetting[]]>([
   [
-    'an older record, which names what is off',
+    'an older record that lists disabled functions',
     setting('codex', { disabledFunctions: ['delete_codex'] }),
     [setting('codex', { enabledFunctions: ['read_codex', 'update_codex', 'create_codex'] })],
   ],
-  ['a tool that every story has, as it is anyway', setting('character-manager'), []],
+  ['a built-in tool with default settings', setting('character-manager'), []],
   [
-    'the same with less to do',
+    'a built-in tool with a disabled function',
     setting('character-manager', { enabledFunctions: ['create_character'] }),
     [setting('character-manager', { enabledFunctions: ['create_character'] })],
   ],
   [
-    'the instruction of the house between blanks, and a single function',
+    'a required tool with its default instruction and one function',
     setting('character-name-generator', { mode: 'required', instruction: ' Use it well. ' }),
     [setting('character-name-generator', { mode: 'required' })],
   ],
   [
-    'a tool that nobody knows any more',
+    'a tool that no longer exists',
     setting('weather', { instruction: 'Rain.', enabledFunctions: ['rain'] }),
     [setting('weather', { instruction: 'Rain.' })],
   ],

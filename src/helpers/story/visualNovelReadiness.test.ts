@@ -8,15 +8,19 @@ const full = { _id: 'a', name: 'Ada', media: pictures(25, 'foreground') };
 const few = { _id: 'b', media: pictures(4, 'foreground') };
 
 test.each([
-  ['nothing', {}, { totalPercent: 0, maxForeground: 10 }],
-  ['no cast', { media: [...pictures(10, 'appearance'), ...pictures(10, 'background')] }, { totalPercent: 100 }],
+  ['no characters and no pictures', {}, { totalPercent: 0, maxForeground: 10 }],
   [
-    'a character with more than enough, who helps nobody else',
+    'pictures but no characters',
+    { media: [...pictures(10, 'appearance'), ...pictures(10, 'background')] },
+    { totalPercent: 100 },
+  ],
+  [
+    'too many pictures of one character and too few of another',
     { characterSnapshots: [full, few], characters: [], media: pictures(5, 'background') },
     { totalPercent: 60, foregroundCount: 14, maxForeground: 20 },
   ],
   [
-    'a character who has lost their pictures since',
+    'a character whose pictures have been deleted',
     { characterSnapshots: [full], characters: [{ ...full, media: [] }] },
     { foregroundCount: 0 },
   ],

@@ -9,7 +9,7 @@ it.each([
   ['Korean', '오래된 등불은 아무 말도 하지 않았다 '],
   ['Japanese', '古いランプは何も言わなかった。葛\u{E0100}が'],
   ['emoji', '👩🏽‍❤️‍💋‍👩🏿👍🏽☺️'],
-  ['marks', 'Ậ̃ e\u0301 '],
+  ['characters with combining accents', 'Ậ̃ e\u0301 '],
 ])('adds invisible break points to a long line of %s', (_, words) => {
   const text = words.repeat(50_000 / words.length);
   const parts = addLineBreakPoints(text).split(ZERO_WIDTH_NON_JOINER);

@@ -9,12 +9,12 @@ const llm = (more: Partial<LlmModel>): LlmModel => ({ _id: 'm', prices, markupPe
 
 it.each<[string, Partial<LlmModel>, number, number, number]>([
   // Columns: description, fields of the model, discount badge in percent, current price, list price.
-  ['its markup', {}, 0, 360, 360],
-  ['a lowered markup', { markupDiscountPercent: 30 }, 20, 360, 450],
-  ['both discounts', { markupDiscountPercent: 30, discountPercent: 10 }, 28, 324, 450],
-  ['a discount', { discountPercent: 10 }, 10, 324, 360],
+  ['a markup and no discount', {}, 0, 360, 360],
+  ['a discount on the markup', { markupDiscountPercent: 30 }, 20, 360, 450],
+  ['discounts on the markup and on the whole price', { markupDiscountPercent: 30, discountPercent: 10 }, 28, 324, 450],
+  ['a discount on the whole price', { discountPercent: 10 }, 10, 324, 360],
   ['a raised markup', { markupDiscountPercent: -10 }, -9, 360, 360],
-  ['nothing to pay', { free: true, discountPercent: 10 }, 10, 360, 360],
+  ['free use and a discount', { free: true, discountPercent: 10 }, 10, 360, 360],
 ])('shows the price of a model with %s', (_what, more, badge, value, list) => {
   const model = llm(more);
   expect(discountPercentOfModel(model)).toBe(badge);

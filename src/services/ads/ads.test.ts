@@ -38,8 +38,12 @@ describe('ads consent', () => {
       fakeService({ canRequestAds: false }),
       { canRequestAds: false, consentStatus: 'OBTAINED', error: null },
     ],
-    ['given before, and not to be had now', fakeService(undefined, failure), { canRequestAds: true, error: failure }],
-    ['not to be read', fakeService(failure), { canRequestAds: false, error: failure }],
+    [
+      'given earlier, but the new request fails',
+      fakeService(undefined, failure),
+      { canRequestAds: true, error: failure },
+    ],
+    ['its status can’t be read', fakeService(failure), { canRequestAds: false, error: failure }],
   ])('is requested once, and ads are allowed only if it was given: %s', async (_, { service, calls }, outcome) => {
     const consent = createAdsConsent(async () => service);
     await Promise.all([consent.start(), consent.start()]);

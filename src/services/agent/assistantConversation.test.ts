@@ -113,7 +113,7 @@ test('assistant answers only one message at a time across all screens', () => {
 
 test.each([
   ['a new chat', () => startNewAssistantChat('form'), ['Hi!']],
-  ['a screen that was left', () => deleteAssistantChat('form'), []],
+  ['a deleted chat', () => deleteAssistantChat('form'), []],
 ])('late events of a previous assistant reply do not reach %s', async (_name, begin, texts) => {
   let finish = () => {};
   const applied = new Promise<void>(resolve => {
@@ -140,24 +140,39 @@ test.each([
 
 const poor = { insufficientBalance: true, estimated: 3 };
 test.each<[string, (stream: Opened) => void, object, object | null]>([
-  ['is stopped', () => stopAssistantReply(), { status: 'done', text: 'Well' }, null],
-  ['breaks off', ({ end }) => end({ how: 'failed', error: {} }), { status: 'error', error: expect.any(String) }, null],
-  ['is refused', ({ end }) => end({ how: 'failed', error: { message: 'No.' } }), { error: 'No.' }, null],
+  ['is stopped by the user', () => stopAssistantReply(), { status: 'done', text: 'Well' }, null],
   [
-    'hits a fault of ours',
+    'fails without an error message',
+    ({ end }) => end({ how: 'failed', error: {} }),
+    { status: 'error', error: expect.any(String) },
+    null,
+  ],
+  [
+    'fails with an error message',
+    ({ end }) => end({ how: 'failed', error: { message: 'No.' } }),
+    { error: 'No.' },
+    null,
+  ],
+  [
+    'fails because of a bug in the app',
     ({ end }) => end({ how: 'failed', error: new SyntaxError('Unexpected end of JSON') as never }),
     { error: 'Something went wrong. Nothing was charged.' },
     null,
   ],
-  ['reports that credit is lacking', ({ send }) => send({ type: 'error', message: 'Poor', ...poor }), {}, poor],
   [
-    'is refused for lack of credit',
+    'reports a lack of credit in a stream event',
+    ({ send }) => send({ type: 'error', message: 'Poor', ...poor }),
+    {},
+    poor,
+  ],
+  [
+    'fails for lack of credit (details in the error’s data)',
     ({ end }) => end({ how: 'failed', error: { message: 'Poor', data: poor } }),
     {},
     poor,
   ],
   [
-    'names an error for lack of credit',
+    'fails for lack of credit (details in the error itself)',
     ({ end }) => end({ how: 'failed', error: { message: 'Poor', ...poor } }),
     {},
     poor,

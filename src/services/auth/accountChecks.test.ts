@@ -18,14 +18,24 @@ const same = (password: string) => ({ password, confirmation: password });
 
 describe('account form validation', () => {
   it.each([
-    ['nothing', REGISTER_FORM_CHECKS, {}, null],
-    ['a code for another address', REGISTER_FORM_CHECKS, { codeSentTo: 'bo@example.com' }, 'code'],
-    ['six characters', REGISTER_FORM_CHECKS, same('secret'), null],
-    ['five characters, two of them pictures', BIND_ACCOUNT_FORM_CHECKS, same('abc👩‍🚀👍🏽'), 'password'],
-    ['another case', REGISTER_FORM_CHECKS, { confirmation: 'Secret12' }, 'confirmation'],
-    ['seven characters for a reset', RESET_PASSWORD_FORM_CHECKS, same('secret1'), 'password'],
-    ['the first of two', BIND_ACCOUNT_FORM_CHECKS, { email: 'ada', code: '' }, 'email'],
-    ['a blank before the address', EMAIL_CODE_FORM_CHECKS, { email: ' ada@example.com' }, 'email'],
+    ['all fields are valid', REGISTER_FORM_CHECKS, {}, null],
+    ['the code was sent to another address', REGISTER_FORM_CHECKS, { codeSentTo: 'bo@example.com' }, 'code'],
+    ['a password of six characters is long enough to register', REGISTER_FORM_CHECKS, same('secret'), null],
+    ['a password of five characters, two of them emoji', BIND_ACCOUNT_FORM_CHECKS, same('abc👩‍🚀👍🏽'), 'password'],
+    [
+      'the repeated password differs in upper and lower case',
+      REGISTER_FORM_CHECKS,
+      { confirmation: 'Secret12' },
+      'confirmation',
+    ],
+    [
+      'a password of seven characters is too short for a reset',
+      RESET_PASSWORD_FORM_CHECKS,
+      same('secret1'),
+      'password',
+    ],
+    ['both the email address and the code are invalid', BIND_ACCOUNT_FORM_CHECKS, { email: 'ada', code: '' }, 'email'],
+    ['a space before the email address', EMAIL_CODE_FORM_CHECKS, { email: ' ada@example.com' }, 'email'],
   ] as const)('returns the first invalid field, if any: %s', (_, checks, changes, field) => {
     expect(findFormErrors({ ...good, ...changes }, checks as typeof REGISTER_FORM_CHECKS)[0]?.[0] ?? null).toBe(field);
   });

@@ -42,8 +42,8 @@ describe('adding a sign-in method', () => {
   });
 
   test.each([
-    ['refused', { status: 400, message: 'Too short' }, false, 'error: Too short'],
-    ['taken, but opens no session here', new SignInRequiredError('lost'), true, expect.stringMatching(/^warning: /)],
+    ['rejected by the server', { status: 400, message: 'Too short' }, false, 'error: Too short'],
+    ['saved but requires a new sign-in', new SignInRequiredError('lost'), true, expect.stringMatching(/^warning: /)],
   ])('new password that is %s shows a matching message', async (_, error, isSet, said) => {
     const { links, told } = setUp(() => Promise.reject(error));
     expect([await links.linkEmail('open sesame'), told]).toEqual([isSet, [said]]);
@@ -109,13 +109,23 @@ describe('unlinking a social account', () => {
   }
 
   test.each<[string, object | undefined, string[] | undefined, string]>([
-    ['is done', undefined, undefined, 'unlinked'],
-    ['is done, and its answer lost', LOST, ['custom'], 'unlinked'],
-    ['was done before', { status: 400, message: 'This is not linked.' }, ['custom'], 'unlinked'],
-    ['never arrived', LOST, ['google.com', 'custom'], 'Network Error'],
-    ['is lost, and nothing can be looked up', LOST, undefined, 'Network Error'],
-    ['is refused', { status: 400, message: 'One way has to stay.' }, ['google.com'], 'One way has to stay.'],
-    ['is given up at the proof', { data: 'STEP_UP_REQUIRED' }, undefined, 'step-up cancelled'],
+    ['succeeds', undefined, undefined, 'unlinked'],
+    ['succeeds but its response is lost', LOST, ['custom'], 'unlinked'],
+    [
+      'is rejected because the account is already unlinked',
+      { status: 400, message: 'This is not linked.' },
+      ['custom'],
+      'unlinked',
+    ],
+    ['is lost before it reaches the server', LOST, ['google.com', 'custom'], 'Network Error'],
+    ['is lost and the profile can’t be loaded', LOST, undefined, 'Network Error'],
+    [
+      'is rejected by the server',
+      { status: 400, message: 'One way has to stay.' },
+      ['google.com'],
+      'One way has to stay.',
+    ],
+    ['needs a second factor and the user cancels', { data: 'STEP_UP_REQUIRED' }, undefined, 'step-up cancelled'],
   ])('actual result is reported when the request %s', async (_, error, found, result) => {
     expect(await unlink(error, found)).toEqual([result, result === 'unlinked' ? 1 : 0]);
   });

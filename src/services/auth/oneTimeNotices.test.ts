@@ -9,15 +9,20 @@ const agreed = { termsAcceptance: { version: TERMS_VERSION } };
 const claimed = { claimedFrom: 'partner' };
 
 test.each<[string, Partial<UserProfile> | null, boolean, string]>([
-  ['a visitor', null, false, ''],
-  ['a guest', { isAnonymous: true, ...claimed }, false, 'claim'],
-  ['somebody who has not agreed here', agreed, false, 'terms'],
-  ['somebody who agreed to older terms', { termsAcceptance: { version: '2020-01-01' } }, true, 'terms'],
-  ['somebody whose agreement the server has yet to hear of', { sisterWelcomeSeenAt: '2026' }, true, ''],
-  ['somebody whose profile was claimed', { ...agreed, ...claimed }, true, 'claim'],
-  ['the same, once they know', { ...agreed, ...claimed, claimNoticeSeenAt: '2026' }, true, 'welcome'],
-  ['somebody who was welcomed', { ...agreed, sisterWelcomeSeenAt: '2026' }, true, ''],
-])('%s is shown one notice at a time', (_, user, hasAgreed, due) => {
+  ['a signed-out visitor', null, false, ''],
+  ['a guest with an imported profile', { isAnonymous: true, ...claimed }, false, 'claim'],
+  ['a user who accepted the terms only on another device', agreed, false, 'terms'],
+  ['a user who accepted only outdated terms', { termsAcceptance: { version: '2020-01-01' } }, true, 'terms'],
+  ['a user whose acceptance of the terms isn’t on the server yet', { sisterWelcomeSeenAt: '2026' }, true, ''],
+  ['a user whose profile was imported', { ...agreed, ...claimed }, true, 'claim'],
+  [
+    'a user who has already seen the import notice',
+    { ...agreed, ...claimed, claimNoticeSeenAt: '2026' },
+    true,
+    'welcome',
+  ],
+  ['a user who was already asked about a sister account', { ...agreed, sisterWelcomeSeenAt: '2026' }, true, ''],
+])('shows at most one notice at a time to %s', (_, user, hasAgreed, due) => {
   store.dispatch(setCurrentUser(user && ({ _id: 'a', uid: 'a', username: 'a', ...user } as UserProfile)));
   store.dispatch(setAgreedTerms(hasAgreed));
   const state = store.getState();

@@ -146,9 +146,9 @@ describe('two-factor settings', () => {
   });
 
   it.each([
-    ['the first provider in order', ['facebook.com', 'google.com'], '', 'totp', ['google.com']],
-    ['a dismissed provider', ['google.com'], 'cancelled', 'main', ['google.com', 'twoFactor.reauthCancelled']],
-    ['nobody to ask', [], '', 'main', ['said REAUTH_REQUIRED']],
+    ['the first linked provider in a fixed order is used', ['facebook.com', 'google.com'], '', 'totp', ['google.com']],
+    ['the user cancels the sign-in', ['google.com'], 'cancelled', 'main', ['google.com', 'twoFactor.reauthCancelled']],
+    ['no provider is linked', [], '', 'main', ['said REAUTH_REQUIRED']],
   ])(
     'requires a new sign-in with a linked provider if the account has no password: %s',
     async (_, linked, reauthFails, view, told) => {

@@ -68,10 +68,10 @@ test('branch opens once when pressed twice, and only if the current branch may b
 });
 
 test.each<[string, 'answer' | 'refuse', unknown, string | null, string, string[]]>([
-  ['taken', 'answer', { archiveStatus: 'restoring' }, null, 'restoring', []],
-  ['refused', 'refuse', REFUSED, null, 'archived', ['Not today']],
-  ['lost on the way back', 'refuse', LOST, 'hot', 'hot', []],
-  ['lost on the way there', 'refuse', LOST, 'archived', 'archived', ['Network Error']],
+  ['accepted', 'answer', { archiveStatus: 'restoring' }, null, 'restoring', []],
+  ['rejected', 'refuse', REFUSED, null, 'archived', ['Not today']],
+  ['processed although its response was lost', 'refuse', LOST, 'hot', 'hot', []],
+  ['lost before it reached the server', 'refuse', LOST, 'archived', 'archived', ['Network Error']],
 ])(
   'archived branch shows its actual status after a restore request that was %s',
   async (_, how, what, found, status, said) => {
@@ -101,11 +101,11 @@ test('chat closes only when the server accepts archiving the open branch', async
 });
 
 test.each<[string, string, [('answer' | 'refuse')?, unknown?][], string[]]>([
-  ['another one', 'c', [['answer', { chatDeleted: false }]], ['refresh list', 'refresh chat']],
-  ['the one that is played', 'a', [['answer', { chatDeleted: false }]], ['leave true', 'enter c']],
-  ['the last one', 'a', [['answer', { chatDeleted: true }]], ['chat is gone']],
+  ['a branch that isn’t open is deleted', 'c', [['answer', { chatDeleted: false }]], ['refresh list', 'refresh chat']],
+  ['the open branch is deleted', 'a', [['answer', { chatDeleted: false }]], ['leave true', 'enter c']],
+  ['the last branch is deleted, and the chat with it', 'a', [['answer', { chatDeleted: true }]], ['chat is gone']],
   [
-    'one whose answer was lost',
+    'the open branch is deleted, but the response is lost',
     'a',
     [
       ['refuse', LOST],
@@ -113,7 +113,7 @@ test.each<[string, string, [('answer' | 'refuse')?, unknown?][], string[]]>([
     ],
     ['leave true', 'enter c'],
   ],
-  ['one that has to stay', 'a', [['refuse', REFUSED]], ['Not today']],
+  ['the server refuses to delete the branch', 'a', [['refuse', REFUSED]], ['Not today']],
 ])('deleting a branch opens another one if needed: %s', async (_, id, replies, expected) => {
   const { actions, told, row, reply } = setUp();
   const done = actions.remove(row(id));

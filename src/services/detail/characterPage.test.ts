@@ -41,8 +41,8 @@ it.each<[string, CharacterPageParams, Holdings]>([
 
 it.each<[string, CharacterPageParams, Holdings]>([
   ['no chat is open', { snapshotType: 'chat-snapshot-character' }, {}],
-  ['the chat has somebody else', { snapshotType: 'chat-snapshot-player' }, { openChat: () => chat }],
-  ['nobody knows that kind', { snapshotType: 'constructor' }, { openChat: () => chat }],
+  ['the chat’s player has another character', { snapshotType: 'chat-snapshot-player' }, { openChat: () => chat }],
+  ['the snapshot type is unknown', { snapshotType: 'constructor' }, { openChat: () => chat }],
 ])('loads the current character from the server when %s', async (_what, route, holdings) => {
   const { page, asked, learn } = await open(route, holdings);
   expect(asked).toEqual([[`characters/${id}`, { excludeOwner: true }]]);

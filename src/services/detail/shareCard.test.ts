@@ -5,10 +5,15 @@ const face = { _id: 'c', name: 'Ilse', cover: { url: 'face' } };
 
 it.each([
   ['a story: its cover', 'storyline', { cover: { url: 'cover' }, characterSnapshots: [face] }, 'cover'],
-  ['a story whose cover moves: a face', 'storyline', { cover: { url: 'A.MP4?x' }, characterSnapshots: [face] }, 'face'],
-  ['a story with nothing else: what it has', 'storyline', { cover: { url: 'a.webm' } }, 'a.webm'],
-  ['a character without a cover: what stands behind', 'character', { backgroundCover: 'back' }, 'back'],
-  ['nothing', 'character', {}, undefined],
+  [
+    'a story with a video cover: a character’s picture',
+    'storyline',
+    { cover: { url: 'A.MP4?x' }, characterSnapshots: [face] },
+    'face',
+  ],
+  ['a story with only a video cover: the video', 'storyline', { cover: { url: 'a.webm' } }, 'a.webm'],
+  ['a character without a cover: its background picture', 'character', { backgroundCover: 'back' }, 'back'],
+  ['a character without any picture: none', 'character', {}, undefined],
 ] as const)('chooses the share card background for %s', (_what, kind, record, background) => {
   expect(createShareCardContent(kind, record as object, i18n.t).background).toBe(background);
 });

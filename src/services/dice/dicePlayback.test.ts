@@ -95,9 +95,9 @@ test('a replay replaces the current rolls, and a roll added while the overlay cl
 });
 
 test.each<[string, (playback: ReturnType<typeof createDicePlayback>) => void]>([
-  ['the 3D code or the model fails', playback => playback.failed()],
-  ['no die comes', () => jest.advanceTimersByTime(8000)],
-  ['somebody will not wait', playback => playback.press()],
+  ['the 3D die fails to load', playback => playback.failed()],
+  ['the 3D die isn’t ready within 8 seconds', () => jest.advanceTimersByTime(8000)],
+  ['the player taps the screen before the 3D die is ready', playback => playback.press()],
 ])('the result is shown as text when %s, and the next roll tries the 3D die again', (_, happen) => {
   const { playback, seen } = setUp();
   playback.add([roll('climb', 14), roll('jump', 9)]);
@@ -119,8 +119,8 @@ test('the result is shown as text if the die hasn’t landed within 5 seconds', 
 
 test.each<[string, Partial<OverlayEvent>, number]>([
   ['the sum of several dice', { die: 'd6', rolls: [2, 4] }, 6],
-  ['a die that there is no model of', { die: 'd100' }, 100],
-  ['more than the die has', { die: 'd6' }, 9],
+  ['a roll of a die without a 3D model', { die: 'd100' }, 100],
+  ['a result above the die’s highest number', { die: 'd6' }, 9],
 ])('%s is shown as text at once, without a 3D die', (_, more, value) => {
   const { playback } = setUp();
   playback.add([roll('luck', value, more)]);

@@ -25,10 +25,10 @@ const answer = async (isMeant: boolean) => {
 };
 
 test.each([
-  ['nothing has to be proven', {}, true, true],
-  ['somebody thinks better of it', {}, false, false],
-  ['the age was proven', { required: true }, true, true],
-  ['the age was not proven', { required: true, refuses: true }, true, false],
+  ['no age verification is required', {}, true, true],
+  ['the user declines the confirmation', {}, false, false],
+  ['the age verification succeeds', { required: true }, true, true],
+  ['the age verification is not completed', { required: true, refuses: true }, true, false],
 ])(
   'turning on mature content when %s',
   async (_, { required, refuses }: { required?: boolean; refuses?: boolean }, isMeant, isOn) => {

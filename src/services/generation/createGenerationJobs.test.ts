@@ -42,17 +42,29 @@ const complete = { type: 'complete', mediaId: 'm', url: 'm.webp' };
  * is told.
  */
 test.each<[string, GenerationJobEvents[], StreamOutcome | null, string, { asks?: boolean; tells?: boolean }]>([
-  ['a picture', [started, { type: 'progress' }, complete], done, 'complete', {}],
-  ['a picture, twice', [started, complete, { ...complete, url: 'other.webp' }], done, 'complete', {}],
-  ['a picture, and then trouble', [started, complete], failed({ message: 'Broken' }), 'complete', {}],
-  ['a picture without an address', [started, { type: 'complete', mediaId: 'm' }], null, 'progress', { asks: true }],
-  ['an end without a picture', [started], done, 'start', { asks: true }],
-  ['a lost line', [started], lost, 'start', { asks: true }],
-  ['a lost line before the start', [], lost, 'timeout', { tells: true }],
-  ['no credit', [], failed({ message: 'Too little', data: {} }), 'failed', { tells: true }],
-  ['a refusal without a word', [], failed({ status: 500 }), 'failed', { tells: true }],
-  ['a refusal in the middle', [started], failed({ message: 'Not this' }), 'failed', { tells: true }],
-  ['a stage called complete', [started, { type: 'progress', progress: 'complete' }], null, 'progress', {}],
+  ['a finished picture', [started, { type: 'progress' }, complete], done, 'complete', {}],
+  [
+    'a finished picture that is reported twice',
+    [started, complete, { ...complete, url: 'other.webp' }],
+    done,
+    'complete',
+    {},
+  ],
+  ['a finished picture and then an error', [started, complete], failed({ message: 'Broken' }), 'complete', {}],
+  ['a finished picture without a URL', [started, { type: 'complete', mediaId: 'm' }], null, 'progress', { asks: true }],
+  ['a normal end but no picture', [started], done, 'start', { asks: true }],
+  ['a timeout after the start event', [started], lost, 'start', { asks: true }],
+  ['a timeout before the start event', [], lost, 'timeout', { tells: true }],
+  ['an error because of too little credit', [], failed({ message: 'Too little', data: {} }), 'failed', { tells: true }],
+  ['an error without a message', [], failed({ status: 500 }), 'failed', { tells: true }],
+  ['an error after the start event', [started], failed({ message: 'Not this' }), 'failed', { tells: true }],
+  [
+    'a progress event for a stage named "complete"',
+    [started, { type: 'progress', progress: 'complete' }],
+    null,
+    'progress',
+    {},
+  ],
 ])(
   'state of a generation job after a stream with %s',
   async (_what, news, end, progress, { asks = false, tells = false }) => {
@@ -150,7 +162,7 @@ test('a video is polled by its media ID for up to 30 minutes', async () => {
 
 test.each([
   ['is found', ['', 'm'], 'complete', 0],
-  ['is not there', [''], 'timeout', 1],
+  ['is not found', [''], 'timeout', 1],
 ])('a video whose response was lost %s on the server', async (_what, found, progress, told) => {
   const find = async () => {
     const mediaId = found.shift();

@@ -18,11 +18,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['a moment ahead', { draftExpiresAt: after(1) }, true, 1],
-  ['just over', { draftExpiresAt: after(0) }, false, 0],
-  ['without an end', {}, true, null],
-  ['with no date for an end', { draftExpiresAt: 'soon' }, true, null],
-  ['rendered already', { draftExpiresAt: after(1), _finalMediaId: 'f' }, false, 1],
+  ['the deadline is one millisecond away', { draftExpiresAt: after(1) }, true, 1],
+  ['the deadline has just passed', { draftExpiresAt: after(0) }, false, 0],
+  ['there is no deadline', {}, true, null],
+  ['the deadline isn’t a valid date', { draftExpiresAt: 'soon' }, true, null],
+  ['the draft was already finalized', { draftExpiresAt: after(1), _finalMediaId: 'f' }, false, 1],
 ])('time left to finalize a draft: %s', (_, media, draftFinalizable, draftDaysLeft) => {
   expect(getDraftWindow({ isDraft: true, ...media })).toMatchObject({ draftFinalizable, draftDaysLeft });
 });

@@ -18,13 +18,28 @@ function setUp(...answers: object[]) {
 }
 
 test.each<[string, object[], number, object[]]>([
-  ['ready after a bad connection', [running, { refused: lost }, { data: done }], 5, [{ how: 'ready', media: done }]],
-  ['drawn in a line', [{ data: { _id: 'p', status: 'pending' } }, { data: done }], 5, [{ how: 'ready', media: done }]],
-  ['failed', [{ data: { _id: 'p', error: 'Too dark' } }], 5, [{ how: 'failed', message: 'Too dark' }]],
-  ['not there at first', [missing, missing, missing, missing, running, missing, { data: done }], 9, [{ how: 'ready' }]],
-  ['never there', [missing], 9, [{ how: 'failed' }]],
-  ['never ready', [running], 200, [{ how: 'late' }]],
-  ['still being made', [running], 100, []],
+  [
+    'finished after a lost connection',
+    [running, { refused: lost }, { data: done }],
+    5,
+    [{ how: 'ready', media: done }],
+  ],
+  [
+    'finished after waiting in a queue',
+    [{ data: { _id: 'p', status: 'pending' } }, { data: done }],
+    5,
+    [{ how: 'ready', media: done }],
+  ],
+  ['reported as failed', [{ data: { _id: 'p', error: 'Too dark' } }], 5, [{ how: 'failed', message: 'Too dark' }]],
+  [
+    'not found at first, but finished later',
+    [missing, missing, missing, missing, running, missing, { data: done }],
+    9,
+    [{ how: 'ready' }],
+  ],
+  ['never found', [missing], 9, [{ how: 'failed' }]],
+  ['never finished', [running], 200, [{ how: 'late' }]],
+  ['still being generated', [running], 100, []],
 ])('polling result for a picture that is %s', async (_what, answers, seconds, expected) => {
   const { follow, onEnd, ends } = setUp(...answers);
   follow('p', { onEnd });

@@ -26,27 +26,31 @@ const third: News = { ...second, mediaId: 'm3', url: '3.mp3', songTitle: 'Encore
 test.each<[string, News[], object[]]>([
   ['begins with numbered titles', [], [{ title: 'Night Drive' }, { title: 'Night Drive (2)' }]],
   [
-    'lets each be heard early',
+    'contains a preview of each take',
     [{ type: 'preview', streamUrl: 'a' }, { type: 'preview', streamUrl: 'b', trackIndex: 1 }, { type: 'preview' }],
     [{ previewUrl: 'a' }, { previewUrl: 'b' }],
   ],
   [
-    'takes them in their order',
+    'is filled with the finished takes in order',
     [first, second],
     [
       { url: '1.mp3', isDone: true },
       { url: '2.mp3', musicId: 't2' },
     ],
   ],
-  ['takes the second before the first', [second, first], [{ mediaId: 'm1' }, { mediaId: 'm2' }]],
+  ['keeps its order when the second take is finished first', [second, first], [{ mediaId: 'm1' }, { mediaId: 'm2' }]],
   [
-    'hears of the first only once',
+    'ignores a repeated event for the first take',
     [first, { ...first, url: 'late.mp3' }],
     [{ url: '1.mp3' }, { title: 'Night Drive (2)' }],
   ],
-  ['takes more than was ordered', [first, second, third], [{}, { url: '2.mp3' }, { title: 'Encore', isDone: true }]],
   [
-    'keeps a cover that was made meanwhile',
+    'grows if the server creates more takes than requested',
+    [first, second, third],
+    [{}, { url: '2.mp3' }, { title: 'Encore', isDone: true }],
+  ],
+  [
+    'keeps a cover that arrived before the takes',
     [{ type: 'cover', imageUrl: 'x' }, first],
     [{ coverUrl: 'x' }, { coverUrl: 'x' }],
   ],

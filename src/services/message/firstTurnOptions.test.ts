@@ -32,7 +32,7 @@ const outline = ({ story: more, settings = {}, llm = able, messageCount = 1, isG
 
 test.each<[string, Case, Record<string, string>]>([
   [
-    'all off, with a model that can do everything',
+    'all are off, and the model supports all of them',
     {},
     {
       dm: 'off chat.dm.toggleTapToEnable {"dmEnabled":true,"reasoning":true}',
@@ -41,7 +41,7 @@ test.each<[string, Case, Record<string, string>]>([
     },
   ],
   [
-    'a model that calls functions and does not reason: the game master needs another one',
+    'a model without reasoning supports functions but no game master',
     { llm: { functionCall: true } },
     {
       dm: 'off chat.dm.toggleTapToEnable null',
@@ -49,7 +49,7 @@ test.each<[string, Case, Record<string, string>]>([
     },
   ],
   [
-    'on with a free model: both can be turned off',
+    'all are on, and can be turned off with a free model',
     { llm: { ...able, free: true }, settings: { dmEnabled: true, useCreatorFunctions: true, honorMode: true } },
     {
       dm: 'on chat.dm.toggleTapToDisable {"dmEnabled":false}',
@@ -58,12 +58,12 @@ test.each<[string, Case, Record<string, string>]>([
     },
   ],
   [
-    'a story under way',
+    'honor mode is locked once the story has begun',
     { messageCount: 2, settings: { honorMode: true } },
     { honor: 'on locked chat.honor.toggleLocked {"honorMode":false}' },
   ],
   [
-    'a guest in a story that insists',
+    'a guest can’t turn off options that the story requires',
     { isGuest: true, story: { functionsMode: 'required', honorMode: 'required' } },
     {
       functions: 'on locked chat.functions.toggleRequired {"useCreatorFunctions":false}',

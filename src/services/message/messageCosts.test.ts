@@ -41,7 +41,12 @@ const chat = (change: { llm?: object; story?: object; length?: string } = {}) =>
   }) as unknown as ChatInfo;
 
 test.each<[string, ChatInfo, number, object | null]>([
-  ['another scenario, a long reply', chat({ length: 'long' }), 1, { tokensIn: 10400, tokensOut: 500, credits: 0.714 }],
+  [
+    'the second scenario with long replies',
+    chat({ length: 'long' }),
+    1,
+    { tokensIn: 10400, tokensOut: 500, credits: 0.714 },
+  ],
   ['a scenario of unknown length', chat(), 2, { tokensIn: 10700, tokensOut: 300, credits: 0.696 }],
   ['a model without prices', chat({ llm: { prices: [] } }), 0, null],
   ['a story of unknown length', chat({ story: { estimatedTotalTokens: 0 } }), 0, null],

@@ -7,22 +7,22 @@ const sent = { ...book, startingChapter: 2, startingScene: 5 };
 
 test.each([
   ['a link to a scene', book, { chapter: '2', scene: '3' }, { chapter: 1, scene: 2 }],
-  ['a number with something behind it', book, { chapter: '2nd' }, { chapter: 1, scene: 0 }],
-  ['a scene without a chapter', book, { scene: '3' }, null],
-  ['what the server advises', sent, {}, { chapter: 1, scene: 4 }],
-  ['a link against that advice', sent, { chapter: '3' }, { chapter: 2, scene: 0 }],
-  ['a chapter that there is not, against it too', sent, { chapter: '4' }, null],
-  ['no number', sent, { chapter: 'last' }, null],
+  ['a link with text after the chapter number', book, { chapter: '2nd' }, { chapter: 1, scene: 0 }],
+  ['a link with a scene but no chapter', book, { scene: '3' }, null],
+  ['a start position from the server', sent, {}, { chapter: 1, scene: 4 }],
+  ['a link that differs from the server’s start position', sent, { chapter: '3' }, { chapter: 2, scene: 0 }],
+  ['a link to a missing chapter, despite the server’s start position', sent, { chapter: '4' }, null],
+  ['a link whose chapter is not a number', sent, { chapter: 'last' }, null],
 ])('chapter and scene at which reading starts for %s', (_, where, link, start) =>
   expect(findReadingStart(where, link)).toEqual(start),
 );
 
 test.each([
-  ['nothing was played', { count: 3, last: -1, completed: [] }, 'new'],
-  ['a link leads into the middle', { count: 3, last: 1, completed: [] }, 'underWay'],
+  ['no chapter was started', { count: 3, last: -1, completed: [] }, 'new'],
+  ['a link leads to a middle chapter', { count: 3, last: 1, completed: [] }, 'underWay'],
   ['a link leads to the last chapter', { count: 3, last: 2, completed: [] }, 'done'],
   ['a link leads to the only chapter', { count: 1, last: 0, completed: [] }, 'new'],
-  ['the only chapter was played', { count: 1, last: 0, completed: [0] }, 'done'],
+  ['the only chapter was completed', { count: 1, last: 0, completed: [0] }, 'done'],
 ] as const)('reading status when %s', (_, visit, progress) => expect(getReadingStatus(visit)).toBe(progress));
 
 test('reading progress is rounded to whole percent', () =>

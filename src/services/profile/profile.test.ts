@@ -35,8 +35,8 @@ it('shows a profile change, even if an older response arrives later', async () =
 });
 
 it.each([
-  ['is there all the same', 'ada.new', 'taken'],
-  ['is not there', 'ada', 'refused'],
+  ['was saved anyway', 'ada.new', 'taken'],
+  ['was not saved', 'ada', 'refused'],
 ])('checks after a rejected username change whether the new name %s', async (_what, username, how) => {
   const server = {
     put: () => Promise.reject({ status: 400, message: 'Once in 30 days.' }),

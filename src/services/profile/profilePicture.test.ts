@@ -65,8 +65,8 @@ test('a cancelled upload doesn’t change the profile picture, even if it still 
 });
 
 test.each([
-  ['without the right to read photos', { mayRead: false }, 'error'],
-  ['when nothing is chosen', { photo: null }, undefined],
+  ['without permission to read photos', { mayRead: false }, 'error'],
+  ['when no photo is chosen', { photo: null }, undefined],
 ])('the profile picture stays unchanged %s', async (_, device, severity) => {
   const { change } = open(device);
   await Promise.all([change.uploadPhoto(() => {}), settle()]);

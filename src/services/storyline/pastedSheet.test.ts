@@ -18,11 +18,11 @@ test('pasted story stats get their default values, and existing stats stay uncha
 });
 
 test.each([
-  ['no copy at all', 'hello'],
-  ['an empty clipboard', ''],
-  ['without its mark', '{"stats":[{"name":"a"}]}'],
-  ['with stats that are no list', '{"velmoraStatSchema":1,"stats":{},"custom":"x"}'],
-  ['with nothing in it', copy({ custom: '  ' })],
+  ['the text isn’t JSON', 'hello'],
+  ['the clipboard is empty', ''],
+  ['the format marker is missing', '{"stats":[{"name":"a"}]}'],
+  ['the stats aren’t a list', '{"velmoraStatSchema":1,"stats":{},"custom":"x"}'],
+  ['the sheet has no content', copy({ custom: '  ' })],
 ])('a pasted sheet is rejected: %s', (_what, text) => {
   expect(pasteIntoCharacterSheet({}, text)).toBeNull();
 });

@@ -33,11 +33,11 @@ function open({ canGoBack = false, chatStoryline }: { canGoBack?: boolean; chatS
 }
 
 it.each<[string, StorylinePageParams, boolean, object]>([
-  ['a cold opening', {}, false, { src: 'direct' }],
-  ['another page', {}, true, {}],
-  ['a shelf', { src: 'home_hero' }, true, { src: 'home_hero' }],
-  ['a campaign', { utm_source: 'news' }, false, { utm_source: 'news' }],
-  ['a draft link', { draft: 'true', preview: '1' }, true, { draft: true, preview: '1' }],
+  ['the page is opened directly', {}, false, { src: 'direct' }],
+  ['the user comes from another page', {}, true, {}],
+  ['the user comes from a section of the home page', { src: 'home_hero' }, true, { src: 'home_hero' }],
+  ['the link names a campaign', { utm_source: 'news' }, false, { utm_source: 'news' }],
+  ['the link opens a draft', { draft: 'true', preview: '1' }, true, { draft: true, preview: '1' }],
 ])('sends the source of the visit only with the first request: %s', async (_what, route, canGoBack, sent) => {
   const { page, asked } = open({ canGoBack });
   page.open({ _storylineId: 'a', ...route }, 'me');

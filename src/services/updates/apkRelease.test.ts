@@ -15,14 +15,14 @@ const offered = async () => {
 beforeEach(() => AsyncStorage.clear());
 
 test.each<[string, unknown, string | null]>([
-  ['a newer package', { versionCode: 42, url }, 'optional'],
-  ['a newer package, its number a text', { versionCode: '42', url }, 'optional'],
-  ['the installed one', { versionCode: 41, url }, null],
-  ['one that older builds need', { versionCode: 42, minVersionCode: 42, url }, 'required'],
-  ['none', { versionCode: 0, url }, null],
-  ['one that is nowhere', { versionCode: 42 }, null],
-  ['one without a number', { versionCode: 'next', url }, null],
-  ['nothing at all', undefined, null],
+  ['a newer version', { versionCode: 42, url }, 'optional'],
+  ['a newer version with its number as text', { versionCode: '42', url }, 'optional'],
+  ['the installed version', { versionCode: 41, url }, null],
+  ['a minimum version above the installed one', { versionCode: 42, minVersionCode: 42, url }, 'required'],
+  ['version 0', { versionCode: 0, url }, null],
+  ['a newer version without a download URL', { versionCode: 42 }, null],
+  ['a version that is not a number', { versionCode: 'next', url }, null],
+  ['no Android release', undefined, null],
 ])('update offered when the release manifest lists %s', async (_, release, expected) => {
   publish(release);
   expect(await offered()).toBe(expected);

@@ -31,13 +31,31 @@ test.each<[Partial<VoiceForm>, string | null]>([
 const file = { uri: 'blob:me', name: 'me.mp3' };
 test.each<[string, Partial<VoiceForm>, Partial<TtsVoice> | undefined, number, string | null]>([
   ['no name', { name: ' ' }, undefined, 0, 'voiceEdit.nameRequired'],
-  ['nothing to hear', {}, undefined, 0, 'voiceEdit.noRecording'],
-  ['one that is stored', {}, { references: { voiceUrl: 'me.mp3' } }, 0, null],
-  ['a voice of the house', {}, { type: 'fixed' }, 0, null],
-  ['4 MB', { recording: { ...file, size: 4 * MB } }, undefined, 5, 'voiceEdit.recordingTooLarge'],
-  ['a bit less, of a length that nobody knows yet', { recording: { ...file, size: 4_000_000 } }, undefined, 0, null],
-  ['too short', { recording: { ...file, size: MB } }, undefined, 9.99, 'voiceEdit.recordingLength'],
-  ['long enough', { recording: { ...file, size: MB } }, undefined, 90, null],
+  ['no recording', {}, undefined, 0, 'voiceEdit.noRecording'],
+  ['no new recording, but a stored one', {}, { references: { voiceUrl: 'me.mp3' } }, 0, null],
+  ['a voice of the type "fixed" needs no recording', {}, { type: 'fixed' }, 0, null],
+  [
+    'a recording of 4 MB is too large',
+    { recording: { ...file, size: 4 * MB } },
+    undefined,
+    5,
+    'voiceEdit.recordingTooLarge',
+  ],
+  [
+    'a recording just under 4 MB whose length is unknown',
+    { recording: { ...file, size: 4_000_000 } },
+    undefined,
+    0,
+    null,
+  ],
+  [
+    'a recording of 9.99 seconds is too short',
+    { recording: { ...file, size: MB } },
+    undefined,
+    9.99,
+    'voiceEdit.recordingLength',
+  ],
+  ['a recording of 90 seconds is long enough', { recording: { ...file, size: MB } }, undefined, 90, null],
 ])('validation of a voice clone form: %s', (_what, form, voice, seconds, problem) =>
   expect(findVoiceCloneProblem({ ...blank, name: 'Me', ...form }, voice as TtsVoice, seconds)).toBe(problem),
 );

@@ -28,10 +28,15 @@ async function setUp(status: Partial<CheckInStatus> = {}, isSure = true) {
 }
 
 test.each([
-  ['answered', { answer: true }, claimed, 'success: '],
-  ['lost on the way back', { refuse: LOST }, claimed, 'success: '],
-  ['lost on the way there', { refuse: LOST }, open, 'error: '],
-  ['refused, because another tab was first', { refuse: { status: 400, message: 'Claimed' } }, claimed, 'error: '],
+  ['succeeded', { answer: true }, claimed, 'success: '],
+  ['succeeded, but its response was lost', { refuse: LOST }, claimed, 'success: '],
+  ['lost before it reached the server', { refuse: LOST }, open, 'error: '],
+  [
+    'rejected, because another tab has already claimed the reward',
+    { refuse: { status: 400, message: 'Claimed' } },
+    claimed,
+    'error: ',
+  ],
 ])('a daily reward is claimed once and the result is shown: request %s', async (_, reply, after, said) => {
   const { server, days, told, load } = await setUp();
   void days.press(5);

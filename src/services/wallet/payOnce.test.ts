@@ -48,11 +48,11 @@ function begin({ answer, bookedAfter }: { answer: object | null; bookedAfter?: n
 const lost = new Error('no connection');
 
 it.each([
-  ['an answer', { answer: null, bookedAfter: 0 }, 'now'],
-  ['a lost answer to what was booked', { answer: lost, bookedAfter: 0 }, 'now'],
-  ['a lost answer to what is booked a little later', { answer: { status: 504 }, bookedAfter: 5000 }, 'now'],
-  ['a failure after the booking', { answer: { status: 500 }, bookedAfter: 0 }, 'now'],
-  ['a lost answer to what never arrived', { answer: lost }, 'unknown'],
+  ['a successful response', { answer: null, bookedAfter: 0 }, 'now'],
+  ['a lost response to a payment that was booked', { answer: lost, bookedAfter: 0 }, 'now'],
+  ['a gateway timeout and a booking 5 seconds later', { answer: { status: 504 }, bookedAfter: 5000 }, 'now'],
+  ['a server error after the booking', { answer: { status: 500 }, bookedAfter: 0 }, 'now'],
+  ['a lost response to a payment that was never booked', { answer: lost }, 'unknown'],
 ])('determines the result of a payment after %s', async (_, server, how) => {
   expect(await begin(server).pay()).toEqual({ how });
 });

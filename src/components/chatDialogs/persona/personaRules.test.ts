@@ -6,12 +6,20 @@ const own: Character = { _id: 'own', name: 'Ada', descriptionSummary: '' };
 const user = { defaultCharacter: own, _defaultCharacterId: 'own' };
 
 it.each<[string, Parameters<typeof chooseInitialPersona>[0], ReturnType<typeof chooseInitialPersona>]>([
-  ['whom the story suggests', { personas: [suggested], user }, suggested],
-  ['whom one always plays', { personas: [], user }, own],
-  ['whom one always plays, once read whole', { user: { ...user, defaultCharacter: { _id: 'own' } } }, 'own'],
-  ['whom the opener asked for', { wantedId: 'other', personas: [suggested], user }, 'other'],
-  ['whom the opener asked for, when known', { wantedId: 'own', personas: [suggested], user }, own],
-  ['nobody', { user: null }, null],
+  ['the one that the story suggests', { personas: [suggested], user }, suggested],
+  ['the player’s default character', { personas: [], user }, own],
+  [
+    'the id of the default character until it is fully loaded',
+    { user: { ...user, defaultCharacter: { _id: 'own' } } },
+    'own',
+  ],
+  [
+    'the id of the requested character, not the suggested one',
+    { wantedId: 'other', personas: [suggested], user },
+    'other',
+  ],
+  ['the requested character itself if it is already loaded', { wantedId: 'own', personas: [suggested], user }, own],
+  ['none without a user', { user: null }, null],
 ])('chooses the initial persona: %s', (_, known, first) => {
   expect(chooseInitialPersona(known)).toBe(first);
 });

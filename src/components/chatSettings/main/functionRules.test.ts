@@ -24,20 +24,24 @@ const shown = (...args: Parameters<typeof listStorytellerFunctions>) =>
   );
 
 it.each<[string, ReturnType<typeof play> | { chatInfo: null; settings: ChatSettings }, string[]]>([
-  ['only the usual ones without a chat', { chatInfo: null, settings: { enabledTools: ['codex'] } }, ['codex on ']],
+  ['only the built-in ones without a chat', { chatInfo: null, settings: { enabledTools: ['codex'] } }, ['codex on ']],
   [
-    'the creator’s while they are used',
+    'the creator’s functions if the player uses them',
     play({ toolSettings: [setting({})] }, { useCreatorFunctions: true }),
     ['codex ', 'dice '],
   ],
-  ['none of the creator’s otherwise', play({ toolSettings: [setting({ mode: 'required' })] }), ['codex ']],
   [
-    'what the story insists on',
+    'none of the creator’s functions if the player doesn’t use them',
+    play({ toolSettings: [setting({ mode: 'required' })] }),
+    ['codex '],
+  ],
+  [
+    'those that the story requires, which can’t be turned off',
     play({ functionsMode: 'required', toolSettings: [setting({ mode: 'required', enabledFunctions: ['read'] })] }),
     ['codex ', 'dice on fixed write'],
   ],
   [
-    'that a free model calls none',
+    'all turned off for a free model',
     play(
       { functionsMode: 'required', toolSettings: [setting({ disabledFunctions: ['read'] })] },
       { enabledTools: ['codex', 'dice'] },

@@ -6,9 +6,9 @@ const lower = Object.fromEntries(Object.entries(ember).map(([key, colour]) => [k
 
 it.each([
   ['nothing', {}, 'classic'],
-  ['a preset in other letters', lower, 'ember'],
-  ['a preset and a tracker', { ...ember, tracker: '#123456' }, undefined],
-  ['a colour of the reader’s own', { dialogue: '#123456' }, undefined],
+  ['a preset in lower case', lower, 'ember'],
+  ['a preset and a different tracker colour', { ...ember, tracker: '#123456' }, undefined],
+  ['a custom colour', { dialogue: '#123456' }, undefined],
 ])('finds the active colour preset with %s stored', (_, stored, preset) => {
   expect(findActiveColourPreset(stored)).toBe(preset);
 });

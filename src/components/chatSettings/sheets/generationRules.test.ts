@@ -5,15 +5,20 @@ const model = (fields: Partial<LlmModel>): LlmModel => ({ _id: 'm', ...fields })
 const thinker = { toggleable: true, maxTokenAdjustable: false };
 
 it.each([
-  ['the length by itself', null, { responseLength: 'short' }, '200'],
-  ['nothing set', model({}), {}, '400'],
-  ['a higher limit', model({}), { responseTokenLimit: 'high', responseLength: 'long' }, '2k'],
-  ['no limit', model({}), { responseTokenLimit: 'max' }, '20k'],
-  ['a free model', model({ free: true }), { responseTokenLimit: 'max', responseLength: 'long' }, '800'],
-  ['thoughts without a limit', model({ reasoningModel: true, reasoningOptions: thinker }), { reasoning: true }, '20k'],
-  ['thoughts that are off', model({ reasoningModel: true, reasoningOptions: thinker }), {}, '400'],
+  ['a chosen length but no model', null, { responseLength: 'short' }, '200'],
+  ['default settings', model({}), {}, '400'],
+  ['a high limit', model({}), { responseTokenLimit: 'high', responseLength: 'long' }, '2k'],
+  ['the maximum limit', model({}), { responseTokenLimit: 'max' }, '20k'],
   [
-    'a model that always thinks',
+    'a free model, which ignores the chosen limit',
+    model({ free: true }),
+    { responseTokenLimit: 'max', responseLength: 'long' },
+    '800',
+  ],
+  ['unlimited reasoning', model({ reasoningModel: true, reasoningOptions: thinker }), { reasoning: true }, '20k'],
+  ['reasoning turned off', model({ reasoningModel: true, reasoningOptions: thinker }), {}, '400'],
+  [
+    'reasoning that can’t be turned off',
     model({ reasoningModel: true, reasoningOptions: { maxTokenAdjustable: false } }),
     {},
     '20k',

@@ -21,7 +21,7 @@ describe('summary of a character sheet', () => {
     ['hurt', [hp], undefined, { current: 45, max: 60, color: '#4ade80', unit: '' }],
     ['dead', [hp, { name: 'alive', base: 'false' }], undefined, { current: 0, color: '#f87171' }],
     ['in the story’s own colours', [hp], schema, { color: '#112233', unit: '%' }],
-    ['better than whole', [{ ...hp, modifier: '5' }], undefined, { current: 65, max: 60 }],
+    ['above the maximum because of a bonus', [{ ...hp, modifier: '5' }], undefined, { current: 65, max: 60 }],
   ] as const)('shows the HP bar of a character: %s', (_, stats, defined, shown) => {
     expect(summarizeCharacterSheet({ stats: [...stats] }, defined).hp).toMatchObject(shown);
   });

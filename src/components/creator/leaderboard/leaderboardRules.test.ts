@@ -22,15 +22,31 @@ test('on the first day of a month, the latest monthly leaderboard is that of the
 });
 
 test.each<[string, Record<string, string>, LeaderboardSelection]>([
-  ['mature stories, which are off', { tab: 'storyline-nsfw' }, { tab: 'total', type: 'monthly', date: '2025-04' }],
-  ['a day of the months', { type: 'monthly', date: '2025-03-05' }, { tab: 'total', type: 'monthly', date: '2025-04' }],
-  ['no day', { type: 'daily', date: '2025-02-30' }, { tab: 'total', type: 'daily', date: '2025-04-14' }],
   [
-    'another parameter in the date',
+    'the tab of mature stories while they are turned off',
+    { tab: 'storyline-nsfw' },
+    { tab: 'total', type: 'monthly', date: '2025-04' },
+  ],
+  [
+    'a day in place of a month',
+    { type: 'monthly', date: '2025-03-05' },
+    { tab: 'total', type: 'monthly', date: '2025-04' },
+  ],
+  [
+    'a day that doesn’t exist',
+    { type: 'daily', date: '2025-02-30' },
+    { tab: 'total', type: 'daily', date: '2025-04-14' },
+  ],
+  [
+    'another parameter inside the date',
     { date: '2025-03&referralCode=EVIL' },
     { tab: 'total', type: 'monthly', date: '2025-04' },
   ],
-  ['a real one', { tab: 'referral', date: '2024-12' }, { tab: 'referral', type: 'monthly', date: '2024-12' }],
+  [
+    'a valid tab and month',
+    { tab: 'referral', date: '2024-12' },
+    { tab: 'referral', type: 'monthly', date: '2024-12' },
+  ],
 ])('reads the leaderboard selection from an address with %s', (_what, said, choice) => {
   expect(parseLeaderboardSelection(said, false, at('2025-04-15T03:00:00Z'))).toEqual(choice);
 });

@@ -40,10 +40,10 @@ const USED = { status: 409, message: 'Used' };
 const own = { _id: 'mine', giftTicket: { redeemCode: 'TIDE-1' } };
 
 it.each([
-  ['was lost', LOST, [own], { allocation: own, isNew: true }],
-  ['says that somebody was first, who was the reader', USED, [own], { allocation: own, isNew: false }],
-  ['says that somebody else was first', USED, [], USED],
-  ['was lost, and nothing has come', LOST, [], LOST],
+  ['was lost, and the user has the gift', LOST, [own], { allocation: own, isNew: true }],
+  ['says that the code is used, and the user has the gift', USED, [own], { allocation: own, isNew: false }],
+  ['says that the code is used, and the user doesn’t have the gift', USED, [], USED],
+  ['was lost, and the user doesn’t have the gift', LOST, [], LOST],
 ])('checks whether the gift has arrived when the response %s', async (_, reason, gifts, outcome) => {
   const { client, waiting } = createFakeChatServer();
   const redeemed = redeemCode(client, 'tide-1 ').catch(error => error);

@@ -20,42 +20,42 @@ it('parses route parameters from text, and ignores invalid ones', () => {
 
 it.each<[string, QueryParams, QueryParams, boolean]>([
   [
-    'a list and a flag as text',
+    'equal if one has lists and flags as text',
     { tags: ['a'], dmV2: true, pageSize: 20 },
     { tags: 'a', dmV2: 'true', pageSize: '20' },
     true,
   ],
-  ['an empty list and nothing', { tags: [], category: undefined }, {}, true],
-  ['fields in another order', { a: '1', b: '2' }, { b: '2', a: '1' }, true],
-  ['one tag more', { tags: ['a', 'b'] }, { tags: ['a'] }, false],
-  ['a flag taken back', { nsfw: false }, { nsfw: 'true' }, false],
+  ['equal if one has empty fields that the other lacks', { tags: [], category: undefined }, {}, true],
+  ['equal with fields in another order', { a: '1', b: '2' }, { b: '2', a: '1' }, true],
+  ['different with an additional tag', { tags: ['a', 'b'] }, { tags: ['a'] }, false],
+  ['different with another value of a flag', { nsfw: false }, { nsfw: 'true' }, false],
 ])('compares queries: %s', (_, one, other, same) => {
   expect(isSameQuery(one, other)).toBe(same);
 });
 
 it.each<[string, Partial<Parameters<typeof buildQuery>[0]>, SearchQuery]>([
   [
-    'the last query under what is asked now',
+    'from the last query and the changed fields',
     { current: { ...DEFAULT_QUERY, tags: ['a'] }, overrides: { period: 'week' } },
     { ...DEFAULT_QUERY, tags: ['a'], period: 'week' },
   ],
   [
-    'the route alone in a reset',
+    'from the route alone after a reset',
     { route: { type: 'storyline', sortType: 'createdAt' }, isReset: true },
     { type: 'storyline', sortType: 'createdAt' },
   ],
   [
-    'chosen content without the last order',
+    'for featured content, without the previous sort type',
     { route: { featured: 'true' } },
     { type: 'storyline', sortOrder: 'desc', featured: 'true' },
   ],
   [
-    'chosen content in the order asked for',
+    'for featured content, with the selected sort type',
     { overrides: { dmV2: true, sortType: 'random' } },
     { type: 'storyline', sortOrder: 'desc', dmV2: true, sortType: 'random' },
   ],
   [
-    'characters without a category',
+    'for characters, without a category',
     { overrides: { type: 'character', category: 'mecha' } },
     { ...DEFAULT_QUERY, type: 'character' },
   ],

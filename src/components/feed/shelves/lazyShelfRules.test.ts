@@ -1,13 +1,13 @@
 import { canRemoveEmptyShelf, shouldLoadCovers } from './lazyShelfRules';
 
 it.each([
-  ['ahead', 3000, 0, true, false],
-  ['nearly as far ahead', 2900, 0, true, true],
-  ['there, but off before', 2900, 0, false, false],
-  ['within two screens', 1900, 0, false, true],
-  ['two screens behind', 0, 2300, true, false],
-  ['one and a half behind', 0, 1800, true, true],
-  ['one and a half behind, but off before', 0, 1800, false, false],
+  ['unloaded three screens ahead', 3000, 0, true, false],
+  ['kept less than three screens ahead', 2900, 0, true, true],
+  ['not loaded yet more than two screens ahead', 2900, 0, false, false],
+  ['loaded less than two screens ahead', 1900, 0, false, true],
+  ['unloaded two screens behind', 0, 2300, true, false],
+  ['kept one and a half screens behind', 0, 1800, true, true],
+  ['not loaded again one and a half screens behind', 0, 1800, false, false],
 ])('decides by distance whether the covers of a shelf are loaded: %s', (_, top, offset, before, on) => {
   expect(shouldLoadCovers({ top, height: 300 }, offset, 1000, before)).toBe(on);
 });

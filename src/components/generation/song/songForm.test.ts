@@ -28,15 +28,20 @@ test('selects the default model and a folder in a new song form', () => {
 });
 
 test.each<[string, Partial<SongForm>, Partial<SongTexts>, string | null]>([
-  ['nothing', {}, {}, null],
+  ['nothing is missing', {}, {}, null],
   ['a model', { model: null }, { title: '' }, 'music.error.noModel'],
   ['a title', { genres: [] }, { title: '  ' }, 'music.error.noTitle'],
   ['a genre', { genres: [] }, { prompt: 'x' }, 'music.error.noGenre'],
-  ['a description', {}, { prompt: ' ninechars ' }, 'music.error.shortPrompt'],
-  ['words', {}, { lyrics: ' ' }, 'music.error.noLyrics'],
-  ['no words without a voice', { model: player }, { lyrics: '' }, null],
-  ['no words where they are written', { model: { ...singer, lyricsOptional: true } }, { lyrics: '' }, null],
-  ['no words where there are to be none', { isInstrumental: true }, { lyrics: '' }, null],
+  ['a long enough description', {}, { prompt: ' ninechars ' }, 'music.error.shortPrompt'],
+  ['lyrics', {}, { lyrics: ' ' }, 'music.error.noLyrics'],
+  ['no lyrics needed for an instrumental model', { model: player }, { lyrics: '' }, null],
+  [
+    'no lyrics needed if they are optional for the model',
+    { model: { ...singer, lyricsOptional: true } },
+    { lyrics: '' },
+    null,
+  ],
+  ['no lyrics needed for an instrumental song', { isInstrumental: true }, { lyrics: '' }, null],
 ])('checks the song form for missing input: %s', (_, change, words, problem) => {
   expect(findSongFormProblem({ ...form, ...change }, { ...texts, ...words })).toBe(problem);
 });

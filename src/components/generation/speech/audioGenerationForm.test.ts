@@ -35,11 +35,16 @@ test('a scene takes up to three voices or a picture, and a reading takes one voi
 
 test.each([
   ['no model', createInitialAudioGenerationForm([]), 'Hi', 'audioGen.error.noModel'],
-  ['nobody to read', createInitialAudioGenerationForm([reader]), 'Hi', 'audioGen.error.noVoice'],
-  ['no words', scene, ' \n', 'audioGen.error.noScript'],
-  ['too many words for a scene', scene, 'x'.repeat(2049), 'audioGen.error.promptTooLong'],
-  ['as many for a reading', addVoiceToForm(createInitialAudioGenerationForm([reader]), a), 'x'.repeat(2049), null],
-  ['a scene without voices', scene, 'Hi', null],
+  ['a reading without a voice', createInitialAudioGenerationForm([reader]), 'Hi', 'audioGen.error.noVoice'],
+  ['no script', scene, ' \n', 'audioGen.error.noScript'],
+  ['a script that is too long for a scene', scene, 'x'.repeat(2049), 'audioGen.error.promptTooLong'],
+  [
+    'a script of the same length is allowed for a reading',
+    addVoiceToForm(createInitialAudioGenerationForm([reader]), a),
+    'x'.repeat(2049),
+    null,
+  ],
+  ['a scene without voices is allowed', scene, 'Hi', null],
 ])('checks the speech form for problems: %s', (_what, form, script, problem) =>
   expect(findAudioGenerationProblem(form, script)).toBe(problem),
 );

@@ -67,20 +67,28 @@ test('selects the default model for a new video, and one that supports loops for
 });
 
 test.each<[string, VideoForm, Partial<VideoForm>]>([
-  ['words alone', changeVideoSetting(withReferences([picture]), { start: 'text' }), { references: [] }],
-  ['a first frame', changeVideoSetting(withReferences([picture]), { role: 'first_frame' }), { references: [] }],
   [
-    'references',
+    'references after switching to text only',
+    changeVideoSetting(withReferences([picture]), { start: 'text' }),
+    { references: [] },
+  ],
+  [
+    'references after switching to a first frame',
+    changeVideoSetting(withReferences([picture]), { role: 'first_frame' }),
+    { references: [] },
+  ],
+  [
+    'the first frame after switching to references',
     changeVideoSetting({ ...byTokens, role: 'first_frame', firstFrame: picture }, { role: 'reference' }),
     { firstFrame: null },
   ],
   [
-    'another model, which keeps the frame that was added',
+    'the resolution after a change of model, but not the first frame',
     changeVideoModel({ ...custom, firstFrame: picture }, tokens),
     { role: 'first_frame', firstFrame: picture, resolution: '480p', duration: 12 },
   ],
   [
-    'a model without drafts',
+    'the draft option after switching to a model without drafts',
     changeVideoModel(changeVideoSetting(byTokens, { isDraft: true }), seconds),
     { isDraft: false },
   ],
@@ -115,12 +123,17 @@ test('after a draft was rendered in full, the next video is a draft again at the
 
 test.each<[string, VideoForm, string, string | null]>([
   ['no model', createInitialVideoForm({ ...lists, models: [] }, 'custom'), 'fog', 'videoGeneration.error.noModel'],
-  ['a word too few', byTokens, ' f ', 'videoGeneration.error.promptRequired'],
+  ['a prompt that is too short', byTokens, ' f ', 'videoGeneration.error.promptRequired'],
   ['no loop frame', createInitialVideoForm(lists, 'loop'), 'fog', 'videoGeneration.error.loopFrameRequired'],
   ['no first frame', custom, 'fog', 'videoGeneration.error.firstFrameRequired'],
   ['no references', byTokens, 'fog', 'generateVideo.referenceImageRequired'],
-  ['no shape', { ...byTokens, model: { ...tokens, sizeConfig: {} } }, 'fog', 'generateVideo.selectValidAspectRatio'],
-  ['nothing', changeVideoSetting(byTokens, { start: 'text' }), 'fog', null],
+  [
+    'no aspect ratio',
+    { ...byTokens, model: { ...tokens, sizeConfig: {} } },
+    'fog',
+    'generateVideo.selectValidAspectRatio',
+  ],
+  ['nothing is missing', changeVideoSetting(byTokens, { start: 'text' }), 'fog', null],
 ])('checks the video form for missing input: %s', (_what, form, prompt, key) =>
   expect(findVideoFormProblem(form, prompt)).toBe(key),
 );

@@ -12,9 +12,9 @@ jest.mock('@/helpers/net/api', () => ({
 const refused = { message: 'Not now' };
 
 it.each([
-  ['sent and removed', undefined, undefined, ['done', 'closed']],
-  ['sent, and not removed', undefined, refused, ['Not now', 'closed']],
-  ['not sent', refused, undefined, ['Not now']],
+  ['report sent and content removed', undefined, undefined, ['done', 'closed']],
+  ['report sent, but content not removed', undefined, refused, ['Not now', 'closed']],
+  ['report not sent', refused, undefined, ['Not now']],
 ])('shows a message for the outcome of a report: %s', async (_, sending, removing, told) => {
   if (sending) jest.mocked(api.post).mockRejectedValueOnce(sending);
   const heard: string[] = [];

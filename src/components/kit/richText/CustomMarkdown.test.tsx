@@ -40,7 +40,7 @@ it('does not rerender paragraphs when only the playback state changes', () => {
 it.each([
   ['a wide table', `${'|a'.repeat(9000)}\n|-|-|\n${'|b'.repeat(9000)}`],
   ['nested lists', '- a\n  - b\n'.repeat(4000)],
-  ['a motley line', '**a** b '.repeat(5000)],
+  ['a line that alternates between bold and plain text', '**a** b '.repeat(5000)],
 ])('renders only the beginning of %s at first, and more on request', (_, text) => {
   const drawn = () => JSON.stringify(screen.toJSON()).length;
   const pieces = () =>

@@ -10,22 +10,22 @@ import {
 const stops = { windowHeight: 1000, initial: 400, highest: 100 };
 
 it.each([
-  ['a fling down closes it from anywhere', 150, 701, 'closed'],
-  ['a fling up draws it to its highest place', 480, -501, 100],
-  ['let go far below where it opened, it closes', 501, 0, 'closed'],
-  ['let go a little below, it returns', 499, 700, 400],
-  ['let go above the middle, it goes on up', 249, -500, 100],
-  ['let go below the middle, it returns', 251, 0, 400],
+  ['closes after a fling down, wherever it is', 150, 701, 'closed'],
+  ['moves to its highest position after a fling up', 480, -501, 100],
+  ['closes if released more than 100 px below its initial position', 501, 0, 'closed'],
+  ['returns if released less than 100 px below its initial position', 499, 700, 400],
+  ['moves to its highest position if released closer to it', 249, -500, 100],
+  ['returns to its initial position if released closer to it', 251, 0, 400],
 ])('chooses the position of a released sheet: %s', (_, top, velocity, target) => {
   expect(findSheetPositionAfterRelease(top, velocity, stops)).toBe(target);
 });
 
 it.each([
   ['at rest', 400, 400, 0, { height: 600, slide: 0 }],
-  ['drawn up, it stretches', 300, 400, 0, { height: 700, slide: 0 }],
-  ['drawn down, it slides', 500, 400, 0, { height: 600, slide: 100 }],
-  ['on the keyboard, it is lifted', 400, 400, 200, { height: 600, slide: 0 }],
-  ['on a high keyboard, it shrinks', 400, 400, 350, { height: 550, slide: 0 }],
+  ['stretches when dragged up', 300, 400, 0, { height: 700, slide: 0 }],
+  ['moves without a change of height when dragged down', 500, 400, 0, { height: 600, slide: 100 }],
+  ['keeps its height above a low keyboard', 400, 400, 200, { height: 600, slide: 0 }],
+  ['shrinks above a high keyboard', 400, 400, 350, { height: 550, slide: 0 }],
 ])('computes the height and offset of a sheet: %s', (_, top, rest, keyboard, box) => {
   expect(computeSheetBounds(top, rest, keyboard, stops)).toEqual(box);
 });

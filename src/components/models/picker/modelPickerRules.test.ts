@@ -27,10 +27,24 @@ const none = getModelRequirements('defaults', { agentic: 'true', fn: 'true' }, n
 it.each([
   ['a chat', 'chat', {}, {}, 'free plain calls ill well dear', { _llmId: 'well' }],
   ['a game master', 'master', { fn: 'true' }, {}, 'well', { settings: { _dmLlmId: 'well' } }],
-  ['functions', 'chat', { fn: 'true' }, {}, 'calls ill well dear', { useCreatorFunctions: true, reasoning: true }],
-  ['agents', 'chat', { agentic: 'true' }, {}, 'ill well dear', { dmEnabled: true, reasoning: true }],
-  ['a story that insists on its master', 'chat', {}, { dmMode: 'required' }, 'ill well dear', { dmEnabled: true }],
-  ['functions it insists on', 'chat', {}, { toolSettings: [{ mode: 'required' }] }, 'calls ill well dear', {}],
+  [
+    'a chat whose player enables the story’s tools',
+    'chat',
+    { fn: 'true' },
+    {},
+    'calls ill well dear',
+    { useCreatorFunctions: true, reasoning: true },
+  ],
+  [
+    'a chat whose player enables the game master',
+    'chat',
+    { agentic: 'true' },
+    {},
+    'ill well dear',
+    { dmEnabled: true, reasoning: true },
+  ],
+  ['a story that requires its game master', 'chat', {}, { dmMode: 'required' }, 'ill well dear', { dmEnabled: true }],
+  ['a story that requires its tools', 'chat', {}, { toolSettings: [{ mode: 'required' }] }, 'calls ill well dear', {}],
 ])(
   'offers only models that are suitable for %s, and enables the required settings',
   (_, mode, asked, story, offered, changes) => {

@@ -16,9 +16,9 @@ jest.mock('@/helpers/net/api', () => ({ api: { get: jest.fn(), put: jest.fn(asyn
 const ada = { _id: 'a', uid: 'a', username: 'ada', termsAcceptance: { version: TERMS_VERSION } } as UserProfile;
 
 test.each([
-  ['somebody who is welcomed', { eligible: true }, false],
-  ['somebody who is not', { eligible: false, available: true }, true],
-  ['somebody of whom nobody knows', null, true],
+  ['the user is welcomed', { eligible: true }, false],
+  ['the user is not welcomed', { eligible: false, available: true }, true],
+  ['the request fails', null, true],
 ])('the push prompt waits until the server has said whether to welcome the user: %s', async (_, status, isNextDue) => {
   let answer = () => {};
   jest.mocked(api.get).mockReturnValue(

@@ -5,8 +5,8 @@ const linux = { userAgent: 'Mozilla/5.0 (X11; Linux x86_64)', platform: 'Linux',
 const mac = { userAgent: 'Mozilla/5.0 (Macintosh)', platform: 'MacIntel', maxTouchPoints: 0 };
 
 test.each([
-  ['a browser without an offer', false, null, linux, null],
-  ['a browser with one', false, prompt, linux, 'prompt'],
+  ['a browser without an install prompt', false, null, linux, null],
+  ['a browser with an install prompt', false, prompt, linux, 'prompt'],
   ['an iPhone', false, null, { ...linux, userAgent: 'Mozilla/5.0 (iPhone)' }, 'ios'],
   ['an iPad that calls itself a Macintosh', false, null, { ...mac, maxTouchPoints: 5 }, 'ios'],
   ['a Macintosh', false, null, mac, null],

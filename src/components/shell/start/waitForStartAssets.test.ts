@@ -12,10 +12,10 @@ const after =
     new Promise((resolve, reject) => setTimeout(fails ? () => reject(new Error('gone')) : resolve, milliseconds));
 
 test.each([
-  ['both are there', after(100), after(200), 200],
+  ['the fonts and pictures are loaded', after(100), after(200), 200],
   ['the fonts failed', after(100, true), after(200), 200],
   ['the pictures failed', after(200), after(100, true), 200],
-  ['a server never answers', after(100), after(1e9), 300],
+  ['the timeout expires before the pictures are loaded', after(100), after(1e9), 300],
 ])('shows the first screen when %s', async (_when, loadFonts, loadPictures, expected) => {
   const began = Date.now();
   const started = waitForStartAssets({ loadFonts, loadPictures, timeoutMs: 300 }).then(() => Date.now() - began);

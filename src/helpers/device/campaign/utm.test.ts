@@ -59,10 +59,10 @@ it('attributes events to the campaign known to the server, otherwise to the one 
 });
 
 it.each([
-  ['a young account', { createdAt: '2026-01-01T01:00:00Z' }, true],
+  ['a new account', { createdAt: '2026-01-01T01:00:00Z' }, true],
   ['an account of unknown age', {}, true],
   ['an account a day old', { createdAt: '2026-01-01T00:00:00Z' }, false],
-  ['an account that has them', { utm: { source: 'x' } }, false],
+  ['an account that already has campaign parameters', { utm: { source: 'x' } }, false],
 ])('decides whether to send the stored campaign parameters to the server for %s', async (_name, profile, sent) => {
   await storeUTMParams({ utm_source: 'a' });
   expect(await saveUTMToUser(profile)).toBe(sent);

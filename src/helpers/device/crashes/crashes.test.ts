@@ -11,23 +11,23 @@ function start() {
 const withStack = (message: string, stack: string) => Object.assign(new Error(message), { stack });
 
 test.each([
-  ['a fault of ours', new TypeError('x is not a function'), true, true],
-  ['a habit of browsers', new Error('ResizeObserver loop completed'), false, false],
+  ['an error in the application', new TypeError('x is not a function'), true, true],
+  ['a harmless browser error', new Error('ResizeObserver loop completed'), false, false],
   [
     'an interrupted request',
     Object.assign(new Error('The operation was aborted.'), { name: 'AbortError' }),
     false,
     false,
   ],
-  ['nothing at all', undefined, true, true],
+  ['an undefined error', undefined, true, true],
   [
-    'a script of others',
+    'an error in a third-party script',
     withStack('boom', 'Error\n    at t (https://www.googletagmanager.com/gtm.js:1:2)'),
     true,
     false,
   ],
   [
-    'a hook of the animation library',
+    'an error in the animation library',
     withStack('boom', 'run@main.js:1:1\nPropsRegistry::update@main.js:2:2'),
     true,
     false,

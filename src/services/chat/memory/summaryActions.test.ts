@@ -49,9 +49,9 @@ function setUp({ isSure = true } = {}) {
 const words = { title: 'Rain', summary: 'It poured.' };
 
 test.each<[string, 'save' | 'toggle' | 'rewrite', string, Partial<Chapter>]>([
-  ['corrected', 'save', `${LIST}/c`, words],
+  ['edited', 'save', `${LIST}/c`, words],
   ['switched off', 'toggle', `${LIST}/c/toggle`, { disabled: true }],
-  ['written again', 'rewrite', `${LIST}/c/regenerate`, words],
+  ['rewritten', 'rewrite', `${LIST}/c/regenerate`, words],
 ])('chapter is %s only once when the response is lost', async (_, action, path, changes) => {
   const { actions, held, reply } = setUp();
   const press = () => (action === 'save' ? actions.save(words) : actions[action]());

@@ -13,10 +13,10 @@ const arc = (chaptersFrom: number, chaptersTo: number, disabled = false) =>
 
 it.each([
   ['no chapters', [], [], 5000],
-  ['chapters in place of their messages', [chapter(1), chapter(2)], [], 3200],
+  ['chapter summaries in place of the messages', [chapter(1), chapter(2)], [], 3200],
   ['a chapter that is switched off', [chapter(1, true)], [], 4000],
-  ['an arc in place of its chapters', [chapter(1), chapter(2), chapter(3)], [arc(1, 2)], 2150],
-  ['an arc that is switched off, with its chapters', [chapter(1), chapter(2)], [arc(1, 2, true)], 3000],
+  ['an arc summary in place of its chapters’ summaries', [chapter(1), chapter(2), chapter(3)], [arc(1, 2)], 2150],
+  ['a switched-off arc, which also excludes its chapters', [chapter(1), chapter(2)], [arc(1, 2, true)], 3000],
 ])('counts context tokens with %s', (_name, chapters, arcs, expected) => {
   expect(countContextTokens(latest, chapters, arcs)).toBe(expected);
 });

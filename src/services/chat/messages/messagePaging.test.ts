@@ -100,17 +100,35 @@ it('delays loading older messages until the list has settled, and retries after 
 
 describe('jump to a message', () => {
   it.each([
-    ['the page’s newest message brings the newer page', { jumpToPage: '3', indexInPage: 0 }, [35, 16], false, '25'],
     [
-      'the page’s oldest message brings the older page',
+      'a page’s newest message is loaded with the newer page',
+      { jumpToPage: '3', indexInPage: 0 },
+      [35, 16],
+      false,
+      '25',
+    ],
+    [
+      'a page’s oldest message is loaded with the older page',
       { jumpToPage: 3, scrollToMessageId: '16' },
       [25, 6],
       false,
       '16',
     ],
-    ['the middle of a page brings that page alone', { jumpToPage: 3, scrollToMessageId: '20' }, [25, 16], false, '20'],
-    ['the very first message', { jumpToPage: 5, scrollToFirst: true }, [5, 1], false, '1'],
-    ['an unknown message shows its page', { jumpToPage: 1, scrollToMessageId: 'gone' }, [45, 36], true, null],
+    [
+      'a message in the middle of a page is loaded with that page only',
+      { jumpToPage: 3, scrollToMessageId: '20' },
+      [25, 16],
+      false,
+      '20',
+    ],
+    ['the first message of the chat', { jumpToPage: 5, scrollToFirst: true }, [5, 1], false, '1'],
+    [
+      'only the requested page if the message doesn’t exist',
+      { jumpToPage: 1, scrollToMessageId: 'gone' },
+      [45, 36],
+      true,
+      null,
+    ],
   ])('loads the pages around the target: %s', async (_name, target, [from, to], hasNewest, jumpTo) => {
     const { paging, desk: session, ids } = await setUp(45);
     await paging.jumpToMessage(target);

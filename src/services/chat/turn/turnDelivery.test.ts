@@ -99,7 +99,7 @@ it.each<[string, (stage: ReturnType<typeof setUp>) => void, object]>([
   ],
   ['the player takes it back', ({ takeBack }) => takeBack(), { how: 'returned', isLate: false }],
   [
-    'the story has gone on without it',
+    'the chat has continued without it',
     ({ posts, server }) => {
       server.chat = [fakeAssistantMessage('m9', choice('c9')), fakeUserMessage('s9', 'Elsewhere'), opening];
       posts[0]!.lose();
@@ -107,7 +107,7 @@ it.each<[string, (stage: ReturnType<typeof setUp>) => void, object]>([
     { how: 'returned', isLate: true },
   ],
   [
-    'it has arrived, and the story has gone on since',
+    'it was saved and the chat has continued since',
     ({ posts, server }) => {
       server.chat = [fakeAssistantMessage('m9', choice('c9')), fakeUserMessage('s9', 'More'), ...turn, opening];
       posts[0]!.lose();

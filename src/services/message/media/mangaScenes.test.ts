@@ -48,11 +48,35 @@ test('redrawing a manga page twice at the same time sends one request', async ()
 });
 
 test.each<[string, object, MangaPage | null, Partial<MangaPage>, boolean]>([
-  ['refused', { status: 500, message: 'refused' }, drawn, { status: 'completed', _mediaId: 'b' }, true],
-  ['refused, then gone', { status: 500, message: 'gone' }, null, { status: 'completed', _mediaId: 'b' }, true],
-  ['drawn, its answer lost', { message: 'lost' }, { ...drawn, _mediaId: 'c' }, { _mediaId: 'c' }, false],
-  ['drawn still', { message: 'still' }, { ...drawn, status: 'generating' }, { status: 'generating' }, false],
-  ['not known of', { message: 'offline' }, null, { status: 'generating', _mediaId: 'b' }, true],
+  ['the request is rejected', { status: 500, message: 'refused' }, drawn, { status: 'completed', _mediaId: 'b' }, true],
+  [
+    'the request is rejected and the scene can’t be reloaded',
+    { status: 500, message: 'gone' },
+    null,
+    { status: 'completed', _mediaId: 'b' },
+    true,
+  ],
+  [
+    'the response was lost but the page was redrawn',
+    { message: 'lost' },
+    { ...drawn, _mediaId: 'c' },
+    { _mediaId: 'c' },
+    false,
+  ],
+  [
+    'the response was lost and the page is still being drawn',
+    { message: 'still' },
+    { ...drawn, status: 'generating' },
+    { status: 'generating' },
+    false,
+  ],
+  [
+    'the response was lost and the scene can’t be reloaded',
+    { message: 'offline' },
+    null,
+    { status: 'generating', _mediaId: 'b' },
+    true,
+  ],
 ])('state of a redrawn manga page: %s', async (_, reason, known, expected, isTold) => {
   const { place, page } = start(known);
   post.mockRejectedValueOnce(reason);

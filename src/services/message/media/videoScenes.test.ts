@@ -40,9 +40,9 @@ it('polls a video scene until it is finished, also after a failed request', asyn
 });
 
 it.each([
-  ['was taken up all the same', videoed('old', 'generating'), 0],
-  ['is done already', videoed('new'), 0],
-  ['never arrived', videoed('old'), 1],
+  ['is being processed', videoed('old', 'generating'), 0],
+  ['has already been completed', videoed('new'), 0],
+  ['never reached the server', videoed('old'), 1],
 ])('checks the scene before showing an error if the response was lost: the request %s', async (_, there, told) => {
   const scene = videoed('old');
   const { place, shown } = setUp(scene);

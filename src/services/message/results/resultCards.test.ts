@@ -13,7 +13,7 @@ const read = (...calls: ToolCall[]) => parseDmResults(calls, name => portraits[n
 
 test.each<[string, ToolCall, (Partial<ResultCard> & { id: string })[]]>([
   [
-    'a throw by its old and new names',
+    'dice rolls with old and new field names',
     call('a', 'roll_dice', {
       rolls: [
         { value: 6, dice: [2, 4], die: 'd6', character: 'Mira', dc: 12, total: 9, modifier: 'none' },
@@ -27,23 +27,23 @@ test.each<[string, ToolCall, (Partial<ResultCard> & { id: string })[]]>([
     ],
   ],
   [
-    'the oldest form of a throw',
+    'a dice roll in the oldest format',
     call('a', 'roll_d20', { roll: 17, character: 'Mira' }),
     [{ id: 'a', roll: 17, die: 'd20', character: 'Mira' }],
   ],
   [
-    'somebody on their way into the story',
+    'a character who is being created',
     call('a', 'create_character', undefined, { arguments: '{"name":"Odo"}' }),
     [{ id: 'a-new', name: 'Odo', creating: true }],
   ],
   [
-    'somebody who has arrived',
+    'a character who has been created',
     call('a', 'create_character', { name: 'Mira' }),
     [{ id: 'a-new', name: 'Mira', creating: false, portrait: 'mira.webp' }],
   ],
-  ['somebody who could not be made', call('a', 'create_character', { name: 'Odo', error: 'no' }), []],
+  ['a character who couldn’t be created', call('a', 'create_character', { name: 'Odo', error: 'no' }), []],
   [
-    'codex entries that say something, and whom they bring',
+    'non-empty codex entries and the characters they add to the story',
     call(
       'a',
       'read_codex',
@@ -56,7 +56,7 @@ test.each<[string, ToolCall, (Partial<ResultCard> & { id: string })[]]>([
     ],
   ],
   [
-    'an illustration on its way',
+    'a queued illustration',
     call(
       'a',
       'illustrate_scene',
@@ -65,9 +65,9 @@ test.each<[string, ToolCall, (Partial<ResultCard> & { id: string })[]]>([
     ),
     [{ id: 'a-illustration', description: 'Rain.', characters: ['Mira'], continuePrevious: true }],
   ],
-  ['an illustration that was refused', call('a', 'illustrate_scene', { status: 'skipped' }), []],
+  ['an illustration that was skipped', call('a', 'illustrate_scene', { status: 'skipped' }), []],
   [
-    'sheets that changed, with the notes the storyteller wrote',
+    'changed character sheets, with the storyteller’s notes',
     call(
       'a',
       'update_character_stats',
@@ -82,12 +82,12 @@ test.each<[string, ToolCall, (Partial<ResultCard> & { id: string })[]]>([
     [{ id: 'a-chg-1', roll: null, reason: undefined, customText: 'Owes a favour.', portrait: 'mira.webp' }],
   ],
   [
-    'the end',
+    'the end of the story',
     call('a', 'end_story', { ended: true, title: 'Home' }, { display: { epilogue: 'Snow fell.' } }),
     [{ id: 'a', kind: 'ending', title: 'Home', endingType: 'neutral', epilogue: 'Snow fell.' }],
   ],
-  ['a result that cannot be read', call('a', 'roll_dice', '{"rolls":[{"ro'), []],
-  ['a function of another kind', call('a', 'constructor', { rolls: [{ roll: 3 }] }), []],
+  ['a result with invalid JSON', call('a', 'roll_dice', '{"rolls":[{"ro'), []],
+  ['an unknown function', call('a', 'constructor', { rolls: [{ roll: 3 }] }), []],
 ])('result cards for %s', (_, toolCall, expected) => {
   const { cards } = read(toolCall);
   expect(cards).toMatchObject(expected);

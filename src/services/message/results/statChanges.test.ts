@@ -45,7 +45,7 @@ const bar = ({ name, current, prev, max, color, unit }: ReturnType<typeof create
 
 test.each<[string, StatChange[], StatSchema | undefined, string[]]>([
   [
-    'usual names have bars, and health is coloured by what is left',
+    'common stats have bars, and the colour of HP shows how much is left',
     [
       { name: 'hp', baseValue: 20, prevModifier: -3, modifier: -8 },
       { name: 'Mana', base: 25, prevBase: 20 },
@@ -55,7 +55,7 @@ test.each<[string, StatChange[], StatSchema | undefined, string[]]>([
     [`hp 17>12/20 ${STAT_GAIN_COLOR}`, `Mana 20>25/25 ${MAGIC_STAT_COLOR}`],
   ],
   [
-    'a modifier takes the place of the base change, whichever comes first',
+    'a modifier replaces a change of the base value, in any order',
     [
       { name: 'HP', base: 20, prevBase: 25 },
       { name: 'EP', base: 4 },
@@ -66,7 +66,7 @@ test.each<[string, StatChange[], StatSchema | undefined, string[]]>([
     [`HP 20>4/20 ${STAT_LOSS_COLOR}`, 'EP 4>4/4 #EE64D2'],
   ],
   [
-    'a schema says which stats have bars',
+    'the schema defines which stats have bars',
     [
       { name: 'Morale', base: 60, prevBase: 50 },
       { name: 'Speed', base: 30 },
@@ -77,7 +77,7 @@ test.each<[string, StatChange[], StatSchema | undefined, string[]]>([
     ['Morale 50>60/60% #102030', `hp 20>5/20 ${MAGIC_STAT_COLOR}`],
   ],
   [
-    'a gauge is as long as the story lets its stat grow',
+    'the maximum comes from the story’s stat definition',
     [
       { name: 'Nerve', base: 2, prevBase: 3 },
       { name: 'Air', base: 9, prevBase: 12 },

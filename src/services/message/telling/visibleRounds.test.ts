@@ -14,9 +14,9 @@ const outline = (choice: Partial<MessageChoice>) =>
   });
 
 test.each<[string, Partial<MessageChoice>, string[] | undefined]>([
-  ['no rounds', { content: 'Once', roundBoundaries: [] }, undefined],
+  ['no round boundaries', { content: 'Once', roundBoundaries: [] }, undefined],
   [
-    'thinking, calls and text by turns',
+    'alternating thinking, tool calls and text',
     {
       reasoning: words(30),
       content: words(80),
@@ -30,7 +30,7 @@ test.each<[string, Partial<MessageChoice>, string[] | undefined]>([
     ['r0 +10 400', 't0 one', 'r10 +20 null', 'c0-50', 'c50-80', 't1 two'],
   ],
   [
-    'marks ahead of the text, marks that go back, and rounds of nothing but blanks',
+    'invalid boundaries and parts that are only whitespace',
     {
       content: 'Once.\n\n  Then.',
       roundBoundaries: [

@@ -97,7 +97,7 @@ for (const [name, status, data, title] of [
   ['a model that fails', 502, { llmError: true }, 'Oops! Model Issue'],
   ['a full context', 400, { contextLimitExceeded: true }, 'Context Full'],
 ] as const) {
-  test(`${name} is explained, with a way on`, async ({ page, server }) => {
+  test(`a dialog explains ${name} and how to continue`, async ({ page, server }) => {
     const { say } = await openChat(page, server);
     await fault(server, 'chats/*/messages', { method: 'POST', status, body: { message: 'No', data } });
     await say('Go on.');

@@ -9,7 +9,7 @@ const windows = {
 };
 
 for (const [name, viewport] of Object.entries(windows)) {
-  test(`on a ${name} the five main screens are one press apart`, async ({ page }) => {
+  test(`each main screen opens with one press on a ${name}`, async ({ page }) => {
     await page.setViewportSize(viewport);
     await page.goto('/');
     await expect(page).toHaveTitle(/VESKARA/);

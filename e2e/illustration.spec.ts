@@ -5,10 +5,7 @@ for (const [where, width, height] of [
   ['in the message on a phone', 390, 844],
   ['beside the chat on a wide window', 1440, 900],
 ] as const) {
-  test(`an illustration comes by itself ${where}, though its page was reloaded while it was drawn`, async ({
-    page,
-    server,
-  }) => {
+  test(`an illustration appears ${where} after a reload during its creation`, async ({ page, server }) => {
     test.slow();
     await page.setViewportSize({ width, height });
     const { say, saved, retell } = await openChat(page, server);

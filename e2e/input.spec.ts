@@ -53,7 +53,7 @@ test('undo in the message field removes more than one character at a time', asyn
 });
 
 for (const viewport of [PHONE, DESKTOP]) {
-  test(`Back and Forward lead to where one was on a page ${viewport.width} wide`, async ({ page }) => {
+  test(`Back and Forward restore the scroll position in a window of ${viewport.width} pixels`, async ({ page }) => {
     await page.setViewportSize(viewport);
     await page.goto('/');
     await expect(page.getByRole('link', { name: /, Storylines/ }).first()).toBeVisible();
@@ -78,7 +78,7 @@ for (const viewport of [PHONE, DESKTOP]) {
     }
   });
 
-  test(`keys scroll a fresh page ${viewport.width} wide`, async ({ page }) => {
+  test(`keys scroll a newly opened page in a window of ${viewport.width} pixels`, async ({ page }) => {
     await page.setViewportSize(viewport);
     await page.goto(LONG_STORY);
     await expect(page.getByRole('button', { name: 'Start Now' })).toBeVisible();

@@ -8,10 +8,10 @@ test('a shared URL with a language prefix and “.html” opens the page', async
 });
 
 for (const [address, why] of [
-  ['/ads', 'this edition does not have'],
-  ['/no/such/page', 'nobody has'],
+  ['/ads', 'belongs to another edition'],
+  ['/no/such/page', 'does not exist'],
 ]) {
-  test(`a page that ${why} leads home`, async ({ page }) => {
+  test(`a URL that ${why} opens the home page`, async ({ page }) => {
     await page.goto(address!);
     await expect(page).toHaveURL('/');
     await expect(page.getByLabel('Explore', { exact: true }).first()).toBeVisible();

@@ -244,6 +244,8 @@ test.describe('on a touchscreen', () => {
     const line = page.getByText('Play as Mira...');
     await expect(line).toBeInViewport({ ratio: 1 });
     await expect(field).not.toBeInViewport({ ratio: 1 });
+    // The line slides in and can't be tapped before.
+    await page.waitForTimeout(600);
     await line.tap();
     await expect(field).toBeFocused();
     await expect(field).toBeInViewport({ ratio: 1 });

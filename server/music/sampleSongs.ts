@@ -56,7 +56,11 @@ export function createSampleSongRecorder(root: string) {
       const older = await readdir(join(root, 'songs')).catch(() => []);
       for (const one of older.filter(one => !folder.endsWith(one)))
         await rm(join(root, 'songs', one), { recursive: true, force: true });
-      for (const name of Object.keys(songScores)) if (!isClosed) await ready(name);
+      try {
+        for (const name of Object.keys(songScores)) if (!isClosed) await ready(name);
+      } catch (error) {
+        if (!isClosed) throw error;
+      }
     },
 
     close: () => {

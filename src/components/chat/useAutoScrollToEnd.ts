@@ -7,11 +7,14 @@ import { createAutoScrollTracker } from './autoScrollTracker';
 
 /** Combines the many small updates of a streaming reply. */
 const DELAY_MS = 120;
+/** Rows and buttons get their final heights within this time after the list was scrolled to its end. */
+const MEASURING_MS = 2000;
 
 export function useAutoScrollToEnd(list: RefObject<FlashListRef<Message> | null>, isOn: boolean) {
   const [follower] = useState(createAutoScrollTracker);
   const known = useRef({ height: 0, newest: undefined as string | undefined });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const measuredUntil = useRef(0);
   useEffect(() => () => clearTimeout(timer.current), []);
   useScrollSubscription(({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
     if (!contentOffset || !contentSize || !layoutMeasurement) return;
@@ -23,8 +26,10 @@ export function useAutoScrollToEnd(list: RefObject<FlashListRef<Message> | null>
   });
   const scrollToEnd = ({ animated }: { animated: boolean }) => {
     // The list's own method scrolls once more a little later, which would pull back readers who scroll away meanwhile.
-    if (follower.isFollowing() && !animated) list.current?.getNativeScrollRef()?.scrollToEnd({ animated });
-    else void list.current?.scrollToEnd({ animated });
+    if (follower.isFollowing() && !animated) {
+      measuredUntil.current = Date.now() + MEASURING_MS;
+      list.current?.getNativeScrollRef()?.scrollToEnd({ animated });
+    } else void list.current?.scrollToEnd({ animated });
   };
   const stay = (animated = false) => {
     if (follower.isFollowing()) scrollToEnd({ animated });
@@ -41,9 +46,13 @@ export function useAutoScrollToEnd(list: RefObject<FlashListRef<Message> | null>
       const { streaming, localStreaming } = store.getState().chat;
       const hasGrown = known.current.height > before.height;
       const hasNewMessage = before.newest !== undefined && known.current.newest !== before.newest;
-      if (!isOn || !hasGrown || !(hasNewMessage || streaming || localStreaming)) return;
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => stay(true), DELAY_MS);
+      const followsReply = isOn && (hasNewMessage || streaming || localStreaming);
+      if (followsReply) measuredUntil.current = Date.now() + MEASURING_MS;
+      if (!hasGrown || Date.now() > measuredUntil.current) return;
+      if (followsReply) {
+        clearTimeout(timer.current);
+        timer.current = setTimeout(() => stay(true), DELAY_MS);
+      } else if (follower.isFollowing()) view.getNativeScrollRef()?.scrollToEnd({ animated: false });
     },
   };
 }

@@ -3,12 +3,12 @@ import { openChat } from './chats';
 import { expect, test } from './fixtures';
 import { swipe } from './touch';
 
-const getScrollDistances = (page: Page) =>
-  page.evaluate(() => {
-    let list = document.elementFromPoint(200, 300)!;
+const getScrollDistances = (page: Page, x = 200) =>
+  page.evaluate(x => {
+    let list = document.elementFromPoint(x, 300)!;
     while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
     return { top: list.scrollTop, toEnd: list.scrollHeight - list.clientHeight - list.scrollTop };
-  });
+  }, x);
 
 /** Scrolls with real input events and natural pauses. Negative steps scroll up. */
 const hands = {
@@ -88,4 +88,16 @@ test('the chat follows a reply again after the reader has scrolled up and back t
   await expect.poll(async () => (await getScrollDistances(page)).top).toBeGreaterThan(top + 40);
   await expect(isTold).toBeHidden();
   await expect.poll(async () => (await getScrollDistances(page)).toEnd).toBeLessThan(3);
+});
+
+test('a chat is at its end after a reload, on a phone and in a wide window', async ({ page, server }) => {
+  const { field } = await openChat(page, server, { messages: 12 });
+  for (const width of [1440, 390]) {
+    await page.setViewportSize({ width, height: 900 });
+    await page.reload();
+    await expect(field).toBeVisible();
+    await page.waitForTimeout(2000);
+    const { x } = (await field.boundingBox())!;
+    expect((await getScrollDistances(page, x)).toEnd).toBeLessThan(3);
+  }
 });

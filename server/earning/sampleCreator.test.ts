@@ -13,8 +13,9 @@ async function prove(token: string): Promise<string> {
 it('shows earnings of the sample creator that match the ledger, and protects the sample stories', async () => {
   const request = async (path: string) => (await server.call(path, { token })).body.data;
   let token = await server.withGoogle('marrowby@example.com');
-  const { username, storylineCount, earningsBalance } = await request('auth/profile');
+  const { username, storylineCount, audioGalleryCount, earningsBalance } = await request('auth/profile');
   expect([username, storylineCount]).toEqual(['marrowby', 6]);
+  expect(audioGalleryCount).toBe((await request('music/tracks/my')).total);
   const { impact }: CreatorProfileStats = await request('creator-stats/profile');
   expect(impact!.chats!.total).toBeGreaterThan(1000);
 

@@ -36,7 +36,7 @@ export function createProfileForOwner(store: Store, user: User): UserProfile {
     voiceCount: store.voices.count({ _userId: user._id }),
     galleryCount: countOf('image') + countOf(),
     videoGalleryCount: countOf('video'),
-    audioGalleryCount: countOf('music'),
+    audioGalleryCount: store.tracks.count({ _userId: user._id }),
     availableFreeBalance: subtractReservedCredit(user, 'free'),
     availablePaidBalance: subtractReservedCredit(user, 'paid'),
     boughtBalance: getBoughtCredit(store, user._id),

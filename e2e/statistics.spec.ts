@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { toDayNumber } from '../server/statistics/dailyStatistics';
 import type { TestServer } from '../server/testing';
+import { truncateToCents } from '../src/components/payout/truncateToCents';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn, signInAs, withAgreedTerms } from './people';
 
@@ -168,7 +169,7 @@ test('the earnings chart shows the period and type that were chosen last, despit
   const chart = 'earnings/user/chart';
   const earned = async (query: string) => {
     const { statistics } = (await server.call(`${chart}?${query}`, { token })).body.data.data;
-    return page.getByText(statistics.currentPeriodTotal.toFixed(2), { exact: true });
+    return page.getByText(truncateToCents(statistics.currentPeriodTotal).toFixed(2), { exact: true });
   };
   await page.goto('/creation?section=earnings');
   await expect(await earned('period=7')).toBeVisible();

@@ -103,7 +103,7 @@ function totalOf(chart: EarningsChart | undefined) {
   return overallRevenue;
 }
 
-const dollars = (amount: number | undefined = 0) => amount.toFixed(2);
+const dollars = (amount: number | undefined = 0) => truncateToCents(amount).toFixed(2);
 
 interface Props {
   chart: EarningsChart | undefined;
@@ -125,10 +125,7 @@ function Earnings({ chart, period, onConverted }: Props) {
           today={chart && `${t('earnings.card.todayPrefix')}${dollars(todayEarnings)}`}
           caption={t(translationKey)}
         />
-        <CreatorStatTile
-          value={chart && dollars(truncateToCents(available))}
-          caption={t('earnings.card.availableWithdrawal')}
-        />
+        <CreatorStatTile value={chart && dollars(available)} caption={t('earnings.card.availableWithdrawal')} />
       </View>
       <View style={styles.buttons}>
         <PillButton

@@ -58,7 +58,7 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
         <LinearGradientText
           // A screen reader reads the words beside each other, so they need blanks between them.
           text={`${title} `}
-          fontSize={isLarge ? 40 : isAlone ? 26 : isWideLayout ? 18 : fontSizeToFitLine(title, 8, 18)}
+          fontSize={isLarge ? 40 : isAlone ? 26 : isWideLayout ? 18 : fontSizeToFitLine(title, 7, 18)}
           colors={colors}
           segments={10}
           direction="vertical"
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   beside: { height: 80 },
   alone: { aspectRatio: 3 },
   large: { minHeight: 200, borderRadius: 20 },
-  aside: { right: -40 },
+  aside: { right: -48 },
   sky: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '200%' },
   whole: {
     position: 'absolute',

@@ -7,6 +7,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { useAppSelector } from '@/redux/store';
 import { Button } from './Button';
 import type { ComposerControls } from './useComposer';
@@ -33,6 +34,8 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
   const usesNewPrompt = useAppSelector(({ chat }) => chat.chatInfo?.settings?.promptVersion === 2);
   const row = useTutorialScroll();
   const isTight = useLayoutContext().windowWidth < MIN_WIDTH_FOR_FULL_BUTTONS_PX;
+  const usualLabels = t('chatInput.continue') + t('chatInput.retry') + t('chatInput.erase');
+  const fontSize = isTight ? fontSizeToFitLine(usualLabels, 23, 14) : 14;
 
   const openField = () => {
     setWriting(true);
@@ -111,7 +114,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
                   action.id === highlightedAction && styles.first,
                   action.id === 'takeTurn' && styles.takeTurn,
                 ]}
-                textStyle={!ACTIONS_CONTINUING_STORY.includes(action.id) && styles.otherText}
+                textStyle={[{ fontSize }, !ACTIONS_CONTINUING_STORY.includes(action.id) && styles.otherText]}
               >
                 {action.label}
               </Button>

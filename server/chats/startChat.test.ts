@@ -165,3 +165,17 @@ it('adds the prepared manga and video to the opening of a sample story, but not 
     expect(open(slug, 'It rains.')).toEqual([undefined, undefined]);
   }
 });
+
+it.each([
+  ['You', 'You wake. Orrin squints at you.'],
+  ['Mira', 'Mira wakes. Orrin squints at Mira.'],
+])('writes the opening for the player name "%s"', (personaName, told) => {
+  const store = openStore(null);
+  const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
+  const firstMessages = ['{{user}} wakes. Orrin squints at {{user}}.'];
+  const story = { title: 'A tale', visibility: 'public', firstMessages } as Storyline;
+  const { chat } = startPlaythrough(store, user, store.storylines.add(story)._id);
+  const branch = store.branches.need(chat._chatHistoryId);
+  addOpeningScenes(store, branch, user, { personaName });
+  expect(getMessagesOfBranch(store, branch)[0]!.choices[0]!.content).toBe(told);
+});

@@ -1,7 +1,9 @@
 import { LRUCache } from 'lru-cache';
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
+import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { removeSettingsThatAffectPrices } from '@/helpers/story/adaptationPrices';
 import { removePersonalChatSettings } from '@/helpers/story/advisedSettings';
+import { isAtSentenceStart, toSecondPerson } from '@/helpers/text/secondPerson';
 import type { Character } from '@/types/character';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
@@ -202,6 +204,12 @@ function selectOpeningPictures(store: Store, { _chatId, play }: Branch, scene: s
   );
 }
 
+/** Addresses a player without a name: "squints at {{user}}" becomes "squints at you". */
+const addressPlayer = (scene: string) =>
+  toSecondPerson(scene).replace(/\{\{user\}\}/g, (_, at: number, text: string) =>
+    isAtSentenceStart(text, at) ? 'You' : 'you',
+  );
+
 export function addOpeningScenes(store: Store, branch: Branch, user: User, persona: Persona): Branch {
   const { play } = branch;
   if (play.players?.length) throw badRequest('This story has already started.', { data: { alreadyStart: true } });
@@ -215,6 +223,7 @@ export function addOpeningScenes(store: Store, branch: Branch, user: User, perso
     : createInitialPlayerSheet(play);
   const character: Character = { ...known, _id: known?._id ?? newId(), name, sheets };
   const char = play.storylineSnapshot?.characterSnapshots?.[0]?.name;
+  const isAddressed = name === DEFAULT_PLAYER_NAME && /^en\b/.test(play.storylineSnapshot?.languageCode ?? 'en');
   const scenes = persona.firstMessage?.trim()
     ? [persona.firstMessage.trim()]
     : (play.storylineSnapshot?.firstMessages ?? []).filter(text => text.trim());
@@ -228,7 +237,7 @@ export function addOpeningScenes(store: Store, branch: Branch, user: User, perso
     createdAt,
     choices: scenes.map((scene, i) => ({
       _id: newId(),
-      content: insertNamesIntoText(scene, { user: name, char }),
+      content: insertNamesIntoText(isAddressed ? addressPlayer(scene) : scene, { user: name, char }),
       finishReason: 'stop',
       createdAt,
       ...(!play.settings.disableMediaPicker && { mediaSnapshots: selectOpeningPictures(store, branch, scene, i) }),

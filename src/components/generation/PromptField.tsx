@@ -1,12 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useAiFieldWriter } from '@/components/kit/form/useAiFieldWriter';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { TEXT_STYLES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
@@ -30,7 +29,6 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
   const { isWideLayout } = useLayoutContext();
   const { busy, help } = useAiFieldWriter();
   const isEnhancing = busy !== null;
-  const isOver = prompt.length > MAX_PICTURE_PROMPT_CHARACTERS;
   const enhance = () =>
     help('write', {
       question: { message: t('imageGeneration.confirmEnhance'), confirmText: t('common.enhance') },
@@ -60,14 +58,9 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
           multiline: true,
           editable: !disabled && !isEnhancing,
           placeholder: t(`${texts}.promptPlaceholder`),
-          // A longer text from another page is kept and marked as too long.
-          maxLength: isOver ? undefined : MAX_PICTURE_PROMPT_CHARACTERS,
+          maxLength: MAX_PICTURE_PROMPT_CHARACTERS,
         }}
-        foot={
-          <Text style={[styles.count, isOver && styles.over]}>
-            {prompt.length} / {MAX_PICTURE_PROMPT_CHARACTERS}
-          </Text>
-        }
+        alwaysShowLength
       />
       {refusal && <PromptRefusalMessage refusal={refusal} onTake={onTake} />}
       <PillButton
@@ -83,8 +76,4 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
   );
 }
 
-const styles = StyleSheet.create({
-  area: { gap: 12 },
-  count: { ...TEXT_STYLES.small, fontVariant: ['tabular-nums'] },
-  over: { color: palette.red[275], fontWeight: 'bold' },
-});
+const styles = StyleSheet.create({ area: { gap: 12 } });

@@ -6,7 +6,6 @@ import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
-import { StyledText } from '@/components/kit/StyledText';
 import { CoverField } from '@/components/music/editor/CoverField';
 import { GenresField } from '@/components/music/editor/GenresField';
 import {
@@ -196,11 +195,7 @@ function Filled({ lists }: { lists: SongStudioData }) {
                 editable: !isSending,
                 placeholder: t('music.promptPlaceholder'),
               }}
-              foot={
-                <StyledText size="small">
-                  {prompt.text.length} / {MAX_SONG_PROMPT_CHARACTERS}
-                </StyledText>
-              }
+              alwaysShowLength
             />
             {model?.supportsInstrumental && (
               <EditSwitch

@@ -88,15 +88,10 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
             inputProps={{
               multiline: true,
               editable: !disabled && !isBusy,
-              // Generated lyrics may exceed the limit for typed ones.
-              maxLength: Math.max(MAX_TYPED_LYRICS_CHARACTERS, lyrics.length),
+              maxLength: MAX_TYPED_LYRICS_CHARACTERS,
               placeholder: t('music.lyricsExample'),
             }}
-            foot={
-              <StyledText size="small">
-                {lyrics.length} / {MAX_TYPED_LYRICS_CHARACTERS}
-              </StyledText>
-            }
+            alwaysShowLength
           />
           <View style={styles.hands}>
             <Hand

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useAiFieldWriter } from '@/components/kit/form/useAiFieldWriter';
 import { PillButton } from '@/components/kit/PillButton';
-import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { announceToScreenReader } from '@/helpers/device/announce';
 import { getAudioGenerationLimits, isMultiSpeakerAudioModel } from '@/helpers/media/audioGenerationRules';
@@ -82,14 +81,9 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
           multiline: true,
           editable: !disabled && !isWriting,
           placeholder: t('audioGen.scriptPlaceholder'),
-          // A longer text from another page is kept and marked as too long.
-          maxLength: script.length > letters ? undefined : letters,
+          maxLength: letters,
         }}
-        foot={
-          <StyledText size="small" style={script.length > letters && styles.over}>
-            {script.length} / {letters}
-          </StyledText>
-        }
+        alwaysShowLength
       />
       <PillButton
         quiet
@@ -113,7 +107,4 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
   );
 }
 
-const styles = StyleSheet.create({
-  area: { gap: 12 },
-  over: { color: palette.red[275] },
-});
+const styles = StyleSheet.create({ area: { gap: 12 } });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useAiFieldWriter } from '@/components/kit/form/useAiFieldWriter';
 import { PillButton } from '@/components/kit/PillButton';
-import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { MAX_VIDEO_PROMPT_CHARACTERS } from '@/helpers/media/videoRules';
 import { api } from '@/helpers/net/api';
@@ -72,11 +71,7 @@ export function VideoPrompt({ prompt, onChange, disabled, frame, onBusy, refusal
           placeholder: t('videoGeneration.prompt.placeholder'),
           maxLength: MAX_VIDEO_PROMPT_CHARACTERS,
         }}
-        foot={
-          <StyledText size="small">
-            {prompt.length} / {MAX_VIDEO_PROMPT_CHARACTERS}
-          </StyledText>
-        }
+        alwaysShowLength
       />
       {refusal && <PromptRefusalMessage refusal={refusal} onTake={onTake} />}
     </View>

@@ -41,6 +41,8 @@ interface Props extends Omit<FieldProps, 'title' | 'action' | 'problemId' | 'sty
   userTagHelper?: boolean;
   showTokenCount?: boolean;
   maxTokens?: number;
+  /** Shows the length of the text at all times, not only near the limit. */
+  alwaysShowLength?: boolean;
   previewable?: boolean;
   splitPreview?: boolean;
   previewTransform?: (text: string) => string;
@@ -66,6 +68,7 @@ export function EditInput({
   userTagHelper = false,
   showTokenCount = false,
   maxTokens,
+  alwaysShowLength = false,
   previewable = false,
   splitPreview = false,
   previewTransform,
@@ -107,6 +110,8 @@ export function EditInput({
     ...(!multiline && createSingleLineFieldProps()),
     ...(!multiline && form.next && { blurOnSubmit: false, onSubmitEditing: () => form.next?.(input) }),
     ...inputProps,
+    // A longer text that was not typed here is kept.
+    maxLength: maxLength && Math.max(maxLength, text.length),
     onChangeText,
     onSelectionChange: event => {
       selection.current = event.nativeEvent.selection;
@@ -154,7 +159,7 @@ export function EditInput({
   );
 
   const hasTag = userTagHelper && !isPreviewed;
-  const isNearLimit = maxLength !== undefined && text.length >= maxLength * 0.7;
+  const hasLength = maxLength !== undefined && (alwaysShowLength || text.length >= maxLength * 0.7);
   const counts = (
     <>
       {hasTag && (
@@ -164,8 +169,8 @@ export function EditInput({
       )}
       {foot}
       {showTokenCount && <TokenCount text={text} max={maxTokens} />}
-      {isNearLimit && (
-        <Text style={[styles.count, text.length >= maxLength && styles.full]}>
+      {hasLength && (
+        <Text style={[styles.count, text.length >= maxLength && styles.full, text.length > maxLength && styles.over]}>
           {text.length} / {maxLength}
         </Text>
       )}
@@ -181,7 +186,7 @@ export function EditInput({
           <PreviewToggle isOn={isPreviewed} isBeside={splitPreview} onPress={() => setPreviewed(!isPreviewed)} />
         )
       }
-      foot={(hasTag || foot || showTokenCount || isNearLimit) && counts}
+      foot={(hasTag || foot || showTokenCount || hasLength) && counts}
     >
       {topToolbar?.()}
       {preview && splitPreview ? (
@@ -227,6 +232,7 @@ const styles = StyleSheet.create({
   still: { opacity: 0.6 },
   count: { ...TEXT_STYLES.small, fontVariant: ['tabular-nums'] },
   full: { color: palette.orange[375] },
+  over: { color: palette.red[275], fontWeight: 'bold' },
   unset: { ...TEXT_SIZES[14], color: palette.whiteAlpha[60] },
   columns: { flexDirection: 'row', alignItems: 'stretch', alignSelf: 'center', gap: 12 },
   column: { flex: 1, minWidth: 0 },

@@ -59,15 +59,17 @@ export function AskRenviButton({ onPress, surface, title, description, emotion, 
   return (
     <PressableElement onPress={onPress} style={[styles.card, !isIdle && styles.lit, style]}>
       <AssistantPicture emotion={mood} height={84} />
-      <View style={styles.words}>
-        <Text style={styles.title}>{name}</Text>
-        <StyledText numberOfLines={3} size="note">
-          {words}
-        </StyledText>
-      </View>
-      <View style={styles.pill}>
-        {look.icon ? <Ionicons name={look.icon} size={14} color={palette.white} /> : <Spinner size={14} />}
-        <Text style={styles.action}>{t(look.action)}</Text>
+      <View style={styles.content}>
+        <View style={styles.words}>
+          <Text style={styles.title}>{name}</Text>
+          <StyledText numberOfLines={3} size="note">
+            {words}
+          </StyledText>
+        </View>
+        <View style={styles.pill}>
+          {look.icon ? <Ionicons name={look.icon} size={14} color={palette.white} /> : <Spinner size={14} />}
+          <Text style={styles.action}>{t(look.action)}</Text>
+        </View>
       </View>
     </PressableElement>
   );
@@ -107,7 +109,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[5],
   },
   lit: { borderColor: palette.pink[375], backgroundColor: palette.brandBlueAlpha[20] },
-  words: { flex: 1, gap: 4 },
+  // In a narrow card, the button wraps below the text, which would otherwise be cut off.
+  content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 200, gap: 4 },
   title: { ...TEXT_SIZES[16], color: palette.white, fontWeight: 'bold' },
   pill: {
     minHeight: 32,

@@ -137,6 +137,7 @@ it.each([
   ['She has a dog called Pim', /^\*\*(?!Pim).*, she\/her\. A stranger\..* Has a dog called Pim\./s],
   ['a thief with a dog called Pim', /^\*\*(?!Pim).* A thief\..* Has a dog called Pim\./s],
   ['Make him a little older', /, \d\d, he\/him\. A stranger\./],
+  ['a young postmaster called Tobias Fenn', /^\*\*Tobias Fenn\*\*, \d\d, he\/him\./],
   ['a thief with red hair called Pim', /^\*\*Pim\*\*.* A thief\./],
 ])('invents a persona for "%s" if the form is empty', async (prompt, description) => {
   const { form } = await wished({}, prompt);

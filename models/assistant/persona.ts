@@ -1,3 +1,4 @@
+import { impliedGenderOf } from '../language/grammar/impliedGender';
 import { fillPronounPlaceholders, type Gender, lowerFirst, upperFirst } from '../language/pronouns';
 import { createSeededRandom } from '../storyteller/seededRandom';
 import { findOccupation, type PersonaFacts } from './reading';
@@ -55,7 +56,7 @@ export function inventPersona(facts: PersonaFacts, seed: string, others: readonl
 const genderOf = (name = '') =>
   (Object.keys(inventedFirstNames) as Gender[]).find(gender =>
     inventedFirstNames[gender].includes(name.split(' ')[0]!),
-  );
+  ) ?? impliedGenderOf({ words: [], called: name.split(' ')[0] });
 
 const formatAgeAfterOccupation = ({ age, phrase }: InventedPersona) =>
   /ies$/.test(age) ? ` in {her} ${age}` : phrase.includes(' of ') ? `, ${age}` : ` of ${age}`;

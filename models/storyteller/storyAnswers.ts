@@ -179,9 +179,10 @@ export function findStoryAnswer(draftReply: ReplyInProgress): string | undefined
     !draftReply.addressedCharacter ||
     !text.includes('“') ||
     text.includes(narrationNameOf(draftReply.addressedCharacter));
-  // "Did I write this?" is about the past, so a line in which the player writes is no answer.
+  // "Did I write this?" is about the past, so a line in which the player writes is no answer. Nor does "You lock it"
+  // answer "What does the key open?"
   const isOfPast =
-    /^(?:did|have|had|was|were|has|is (?:that|it|this)|are|do|does|what was|what did|who|why|how|when)\b/.test(
+    /^(?:did|have|had|was|were|has|is (?:that|it|this)|are|do|does|what was|what did|what does(?!.* (?:say|read|look|smell|taste|sound|feel)\b)|who|why|how|when)\b/.test(
       parsedPart.text,
     );
   const scoreLine: LineScorer = (keys, text) =>

@@ -50,6 +50,7 @@ test.each([
   ['orrin-deep', ['What does it want? Ilse, quick answer.'], [/says Ilse/]],
   ['ferrywoman', ['I ask Finn how old he is and how he died'], [/“Ten,” says Finn/, /went in after a ball/]],
   ['plum-third', [['skip'], ['skip'], 'I ask Hana who taught her'], [/father’s razor/]],
+  ['house-count', ['I take the key', 'What does the key open, Edith?'], [/says Edith/]],
 ] satisfies [string, (string | ['skip'])[], RegExp[]][])(
   'the character who is asked answers: %s %j',
   async (slug, moves, expected) => {

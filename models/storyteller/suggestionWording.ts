@@ -22,7 +22,7 @@ const preposition =
 const subject = /^(?:i|you|he|she|it|we|they|there|this|that)$/;
 /** Nouns that need an owner ("on the head" is unclear) or have no article ("go to bed"). */
 const owned =
-  /^(?:hands?|arms?|legs?|foot|feet|head|face|nose|ears?|eyes?|mouth|hair|teeth|tooth|fingers?|knees?|shoulders?|heart|tongue|toes?|lap|neck|home|house|bed|school|prison|church|town|sea|work|name|mother|father|mum|dad|sister|brother|wife|husband|friend|daughter|son|heaven|earth|dust|here|well|sips?|bites?|naps?|stream|energy|somebody|back|breath|bow|sides?|ends?|tops?|bottoms?|fronts?|pieces?|lefts?|rights?|turns?|looks?|ways?)$/;
+  /^(?:hands?|arms?|legs?|foot|feet|head|face|nose|ears?|eyes?|mouth|hair|teeth|tooth|fingers?|knees?|shoulders?|heart|tongue|toes?|lap|neck|home|house|bed|school|prison|church|town|sea|work|name|mother|father|mum|dad|sister|brother|wife|husband|friend|daughter|son|heaven|earth|dust|here|well|nobody|sips?|bites?|naps?|stream|energy|somebody|back|breath|bow|sides?|ends?|tops?|bottoms?|fronts?|pieces?|lefts?|rights?|turns?|looks?|ways?)$/;
 
 const describing = /^(?:last|next|first|second|empty|dry|warm|cold|dead|say|says|said|call|mean|get)$/;
 
@@ -44,6 +44,11 @@ const isPronounClear = (draftReply: ReplyInProgress, word: string) => {
   );
 };
 
+/** In "where did Corin come from" the word after the subject is a verb, even if it can be a noun too. */
+const isVerbAfterSubject = (words: readonly string[], i: number) =>
+  isVerb(words[i]!) &&
+  /(?:^| )(?:do|does|did)(?: (?:my|your|his|her|their|the))? \S+$/.test(words.slice(0, i).join(' '));
+
 function wordsIn(draftReply: ReplyInProgress, wording: string): Word[] | undefined {
   const words = wording.replaceAll("'", '’').split(' ');
   const classifiedWords: Word[] = [];
@@ -56,6 +61,8 @@ function wordsIn(draftReply: ReplyInProgress, wording: string): Word[] | undefin
     else if (subject.test(word) && !(before.test(word) && isThing(draftReply, words[i + 1] ?? '')))
       classifiedWords.push({ kind: 'S', text: word === 'i' ? 'I' : word });
     else if (before.test(word)) classifiedWords.push({ kind: 'D', text: word });
+    else if ((last === 'N' || last === 'G') && isVerbAfterSubject(words, i))
+      classifiedWords.push({ kind: 'V', text: word });
     else if (i && last !== 'S' && !(words[i - 1] === 'to' && isVerb(word)) && isThing(draftReply, word)) {
       // Excludes phrases that are unclear as a suggestion: "Last meal", "lovely big hat".
       if (last === 'X' || describing.test(words[i - 1]!)) return undefined;
@@ -122,7 +129,9 @@ export function formatActionSuggestion(draftReply: ReplyInProgress, wording: str
         (/^VPN$/.test(kinds) && particles[verb.text]?.test(after) === true);
   // Actions on the player's own body fit any story, so they are no good suggestions.
   const isOwn = words.some(({ text }, i) => text === 'my' && owned.test(words[i + 1]?.text ?? ''));
-  const isRough = kinds === 'VG' && !verbsWithoutPlace.test(verb.text);
+  // In "put gun down Ines" the name is an address.
+  const isAddress = words.at(-1)?.kind === 'G' && /^(?:down|up|away|out)$/.test(words.at(-2)?.text ?? '');
+  const isRough = isAddress || (kinds === 'VG' && !verbsWithoutPlace.test(verb.text));
   return isWhole && !isOwn && !isRough ? textOf(words) : undefined;
 }
 

@@ -1,8 +1,11 @@
 import { completeSampleStories as stories } from '../../world/stories/completeStories';
+import { createStoryContext } from './builtInReply';
 import { createPlotProgress } from './plotProgress';
 import { parseMessage, splitMessage } from './reading';
+import { ReplyInProgress } from './replyInProgress';
 import { suggestPlayerMessagesForScene } from './sceneSuggestions';
 import { createStoryMemory } from './storyMemory';
+import { formatActionSuggestion, formatQuestionSuggestion } from './suggestionWording';
 import { playSampleStory } from './testing/playthrough';
 import type { Turn } from './turn';
 import { correctSpacingAndPunctuation, suggestPlayerMessages, writePlayerMessage } from './writingAssistance';
@@ -34,6 +37,19 @@ it('suggests messages with prewritten answers at the start of a story', async ()
     expect([content, written.some(line => reply.includes(line.slice(0, 40)))]).toEqual([content, true]);
   }
   expect(suggestPlayerMessages(turn()).every(({ content }) => all.some(one => one.content === content))).toBe(true);
+});
+
+it('words suggestions in complete sentences, and leaves out actions that end with an address', () => {
+  const content = 'MAGPIE waits. Ines lifts her gun.';
+  const messages = [{ _id: 'm', role: 'assistant' as const, choices: [{ _id: 'c', content }] }];
+  const now = { ...playSampleStory(storyOf('old-iron')).turn(), messages };
+  const draftReply = new ReplyInProgress(now, createStoryContext(now));
+  const [magpie] = draftReply.presentCharacters;
+  expect(formatActionSuggestion(draftReply, 'wave at ines')).toBe('wave at Ines');
+  expect(formatQuestionSuggestion(draftReply, 'where did tower come from', magpie!)).toBe(
+    'where did the tower come from',
+  );
+  expect(formatActionSuggestion(draftReply, 'put gun down ines')).toBeUndefined();
 });
 
 it('suggests replies about the latest events in user stories', () => {

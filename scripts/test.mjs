@@ -80,7 +80,7 @@ const jest = (projects, workers) => async () => {
   };
 };
 // Leaves processors for the browser tests, which start as soon as the bundle is ready.
-const unitTests = jest(['app', 'server'], Math.max(1, Math.ceil(availableParallelism() * 0.6)));
+const unitTests = jest(['app', 'server'], Math.max(1, Math.ceil(availableParallelism() * 0.5)));
 
 const unsteadyTitles = ({ specs = [], suites = [] }) => [
   ...specs

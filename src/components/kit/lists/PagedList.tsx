@@ -25,7 +25,12 @@ interface Props<Item> extends Omit<FlatListProps<Item>, Frame> {
 
 export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) {
   const { isRefreshing, pull } = usePullToRefresh(list.refresh);
-  const room = useRef(0);
+  const heights = useRef({ window: 0, content: Number.POSITIVE_INFINITY });
+  /** If the loaded pages don't fill the window, the list can't be scrolled, so the next page is loaded at once. */
+  const fillWindow = (changed: Partial<typeof heights.current>) => {
+    Object.assign(heights.current, changed);
+    if (heights.current.content < heights.current.window) void list.loadMore();
+  };
   const nothing =
     typeof empty !== 'string' ? empty : empty ? <EmptyListMessage picture={curious} text={empty} /> : null;
   return (
@@ -40,13 +45,8 @@ export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) 
       }
       ListFooterComponent={<ListFooter list={list} />}
       onEndReached={() => void list.loadMore()}
-      onLayout={({ nativeEvent }) => {
-        room.current = nativeEvent.layout.height;
-      }}
-      // If the first page doesn't fill the window, the list can't be scrolled, so the next page is loaded at once.
-      onContentSizeChange={(_, height) => {
-        if (height < room.current) void list.loadMore();
-      }}
+      onLayout={({ nativeEvent }) => fillWindow({ window: nativeEvent.layout.height })}
+      onContentSizeChange={(_, content) => fillWindow({ content })}
       refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
     />
   );

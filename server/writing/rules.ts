@@ -1,4 +1,3 @@
-import { MAX_STORY_CHARACTERS } from '@/constants/content';
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
@@ -37,6 +36,8 @@ const YOUNG =
   /\b(?:under-?age|minors?|school-?(?:girl|boy)s?|(?:\d|1[0-7])[- ]year[- ]olds?|(?:ten|eleven|twelve|(?:thir|four|fif|six|seven)teen)[- ]year[- ]olds?)\b/i;
 const SHORTEST_PLOT = 100;
 const SHORTEST_COPY = 40;
+const LONGEST_TITLE = 120;
+const LONGEST_SUMMARY = 2000;
 
 const isAdult = ({ contentRating, nsfw }: Storyline) => contentRating === '18+' || nsfw === true;
 const textsOf = ({ title, plotSummary, plot, promptPlot, promptGuideline, firstMessages = [] }: Storyline) =>
@@ -141,11 +142,11 @@ const storylineRules: Rule<Storyline>[] = [
   },
   {
     reason: 'The title is too long, or it contains unreadable characters.',
-    isBroken: ({ title = '' }) => title.length > MAX_STORY_CHARACTERS.title || !isLegible(title),
+    isBroken: ({ title = '' }) => title.length > LONGEST_TITLE || !isLegible(title),
   },
   {
     reason: 'The summary is too long. Move the details to the plot.',
-    isBroken: ({ plotSummary = '' }) => plotSummary.length > MAX_STORY_CHARACTERS.summary,
+    isBroken: ({ plotSummary = '' }) => plotSummary.length > LONGEST_SUMMARY,
   },
   {
     reason: 'The summary, or the name or summary of a character, contains symbols that distort the text around them.',

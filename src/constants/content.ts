@@ -1,6 +1,4 @@
 export const CONTENT_TYPES = { STORYLINE: 'storyline', CHARACTER: 'character', DM_CONFIG: 'dmConfig' } as const;
-/** Characters; a longer story can't be published. */
-export const MAX_STORY_CHARACTERS = { title: 120, summary: 2000 };
 export const SORT_BY_CREATED_AT = 'createdAt';
 
 export const CREATOR_TAB = { STORYLINE: 'storyline', CHARACTER: 'character' } as const;

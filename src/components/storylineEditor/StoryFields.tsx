@@ -10,7 +10,6 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
 import { useIsPreviewBesideField } from '@/components/kit/writing/EditorFrame';
-import { MAX_STORY_CHARACTERS } from '@/constants/content';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { HELP_PAGE_URLS } from '@/constants/links';
@@ -94,7 +93,7 @@ export function StoryFields({ draft }: StorylineTabProps) {
         required
         title={t('storylineEdit.title')}
         {...field('title')}
-        inputProps={{ maxLength: MAX_STORY_CHARACTERS.title, placeholder: t('storylineEdit.titlePlaceholder') }}
+        inputProps={{ placeholder: t('storylineEdit.titlePlaceholder') }}
         inputStyles={styles.title}
       />
       <EditInput
@@ -102,11 +101,7 @@ export function StoryFields({ draft }: StorylineTabProps) {
         title={t('storylineEdit.plotSummary')}
         tooltip={t('storylineEdit.plotSummaryTooltip')}
         {...field('plotSummary')}
-        inputProps={{
-          multiline: true,
-          maxLength: MAX_STORY_CHARACTERS.summary,
-          placeholder: t('storylineEdit.plotSummaryPlaceholder'),
-        }}
+        inputProps={{ multiline: true, placeholder: t('storylineEdit.plotSummaryPlaceholder') }}
         minHeight={80}
         userTagHelper
       />

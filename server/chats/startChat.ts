@@ -3,7 +3,7 @@ import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { removeSettingsThatAffectPrices } from '@/helpers/story/adaptationPrices';
 import { removePersonalChatSettings } from '@/helpers/story/advisedSettings';
-import { isAtSentenceStart, toSecondPerson } from '@/helpers/text/secondPerson';
+import { toSecondPerson, youAt } from '@/helpers/text/secondPerson';
 import type { Character } from '@/types/character';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
@@ -206,9 +206,7 @@ function selectOpeningPictures(store: Store, { _chatId, play }: Branch, scene: s
 
 /** Addresses a player without a name: "squints at {{user}}" becomes "squints at you". */
 const addressPlayer = (scene: string) =>
-  toSecondPerson(scene).replace(/\{\{user\}\}/g, (_, at: number, text: string) =>
-    isAtSentenceStart(text, at) ? 'You' : 'you',
-  );
+  toSecondPerson(scene).replace(/\{\{user\}\}/g, (_, at: number, text: string) => youAt(text, at));
 
 export function addOpeningScenes(store: Store, branch: Branch, user: User, persona: Persona): Branch {
   const { play } = branch;

@@ -13,6 +13,9 @@ export function createAutoScrollTracker() {
   let last = { offset: 0, toEnd: 0 };
   return {
     isFollowing: () => isFollowing,
+    stopFollowing() {
+      isFollowing = false;
+    },
     onScroll({ offset, contentHeight, windowHeight }: ScrollPosition) {
       const toEnd = contentHeight - windowHeight - offset;
       if (toEnd <= TOLERANCE_PX) isFollowing = true;

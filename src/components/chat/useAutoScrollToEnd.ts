@@ -46,13 +46,16 @@ export function useAutoScrollToEnd(list: RefObject<FlashListRef<Message> | null>
       const { streaming, localStreaming } = store.getState().chat;
       const hasGrown = known.current.height > before.height;
       const hasNewMessage = before.newest !== undefined && known.current.newest !== before.newest;
-      const followsReply = isOn && (hasNewMessage || streaming || localStreaming);
-      if (followsReply) measuredUntil.current = Date.now() + MEASURING_MS;
-      if (!hasGrown || Date.now() > measuredUntil.current) return;
-      if (followsReply) {
+      const isReplying = hasNewMessage || streaming || localStreaming;
+      if (!hasGrown) return;
+      if (isReplying && isOn) {
+        measuredUntil.current = Date.now() + MEASURING_MS;
         clearTimeout(timer.current);
         timer.current = setTimeout(() => stay(true), DELAY_MS);
-      } else if (follower.isFollowing()) view.getNativeScrollRef()?.scrollToEnd({ animated: false });
+      } else if (isReplying) follower.stopFollowing();
+      else if (Date.now() < measuredUntil.current && follower.isFollowing()) {
+        view.getNativeScrollRef()?.scrollToEnd({ animated: false });
+      }
     },
   };
 }

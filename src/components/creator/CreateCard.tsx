@@ -58,7 +58,7 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
         <LinearGradientText
           // A screen reader reads the words beside each other, so they need blanks between them.
           text={`${title} `}
-          fontSize={isLarge ? 40 : isAlone ? 26 : isWideLayout ? 18 : fontSizeToFitLine(title, 7, 18)}
+          fontSize={isLarge ? 40 : isAlone ? 26 : isWideLayout ? 18 : fontSizeToFitLine(title, 8, 18)}
           colors={colors}
           segments={10}
           direction="vertical"

@@ -67,6 +67,7 @@ export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
             maxLength: MAX_LETTERS,
             placeholder: t('gallery.modal.descriptionPlaceholder'),
           }}
+          alwaysShowLength
         />
       </View>
     </ReusableModal>

@@ -144,7 +144,7 @@ function Functions({ draft: { record }, functions, open, reset }: FunctionsProps
   return (
     <StorySettingCard
       title={t('storylineEdit.functionsDmV2')}
-      badge={t('chat.functions.alpha')}
+      badge="ALPHA"
       about={t('storylineEdit.functionsDescription')}
     >
       {_dmConfigId ? (

@@ -50,7 +50,7 @@ export const formatAmount = (value: NumberLike, digits = 4) => `$${(parseAmount(
 
 export const formatLocalNumber = (value = 0) => groupDigits(value, i18n.language);
 
-export const formatMessageCount = (count: number | null | undefined) => formatLocalNumber(Number(count ?? 0));
+export const formatMessageCount = (count: number | null | undefined) => groupDigits(Number(count ?? 0), undefined);
 
 const oneDecimal = (value: number) => value.toFixed(1).replace(/\.0$/, '');
 

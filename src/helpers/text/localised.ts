@@ -1,5 +1,5 @@
 import { ensureLocaleLoaded, i18n } from '@/config/i18n';
-import { isAtSentenceStart, toSecondPerson } from './secondPerson';
+import { toSecondPerson, youAt } from './secondPerson';
 
 const valueAt = (record: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], record);
@@ -61,9 +61,8 @@ const replacer =
     if (!text?.includes('{{')) return text as string as Filled;
     const name = nameOfPlayer(user, language);
     const isSpokenTo = !user?.defaultCharacter?.name && /^en\b/.test(language ?? i18n.language);
-    const you = (all: string, at: number) => (isAtSentenceStart(all, at) ? name : name.toLowerCase());
     const names = {
-      user: isSpokenTo ? you : name,
+      user: isSpokenTo ? youAt : name,
       char: character ? getLocalisedField<string>(character, 'name') : undefined,
     };
     return fillNames(isSpokenTo ? toSecondPerson(text) : text, names, write) as Filled;

@@ -5,10 +5,12 @@ const deedOfYou = (verb: string) =>
   OTHERS[verb] ??
   (NO_DEED.test(verb) ? verb : verb.replace(/(?<=[^aeiou])ies$/, 'y').replace(/(?<=ss|sh|ch|x|zz)es$|s$/, ''));
 
-export function isAtSentenceStart(text: string, at: number) {
+function isAtSentenceStart(text: string, at: number) {
   const before = (at > 12 ? '' : '\n') + text.slice(Math.max(0, at - 12), at);
   return /(?:\n[\s#>-]{0,12}|[.!?…:]["”’)*_]{0,4}\s{1,4}|["“‘>])[*_]{0,3}$/.test(before);
 }
+
+export const youAt = (text: string, at: number) => (isAtSentenceStart(text, at) ? 'You' : 'you');
 
 /** Rewrites English text about "{{user}}" for players without a name: "{{user}} is late" becomes "You are late". */
 export const toSecondPerson = (text: string) =>

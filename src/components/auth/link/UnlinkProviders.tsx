@@ -22,9 +22,7 @@ export function UnlinkProviders() {
             key={name}
             provider={name}
             label={isRunning ? t('account.unlinking') : `${label}: ${email}`}
-            accessibilityLabel={
-              isRunning ? `Unlinking ${label} account` : `${t('profile.unlinkAccount')} ${label}: ${email}`
-            }
+            accessibilityLabel={isRunning ? `Unlinking ${label} account` : `Unlink ${label}: ${email}`}
             onPress={() => unlink(name)}
             busy={isRunning}
             disabled={running !== null}

@@ -22,6 +22,7 @@ export function NotesField({ value, onChange, disabled, words }: NotesFieldProps
         maxLength: MAX_SHEET_NOTES_CHARACTERS,
         placeholder: t(text.notesText),
       }}
+      alwaysShowLength
     />
   );
 }

@@ -67,7 +67,7 @@ export function GameMasterCards(props: Props) {
           <EditSwitch
             icon={icon(setup.isOn)}
             title={t('chatSettings.functions.useCreatorSetup')}
-            badge={t('chat.functions.alpha')}
+            badge="ALPHA"
             tooltip={t('chatSettings.functions.useCreatorSetupDesc')}
             value={setup.isOn}
             disabled={setup.isRequired}

@@ -93,6 +93,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
         value={details.text}
         onChangeText={details.setText}
         inputProps={{ multiline: true, maxLength: MAX_LENGTH, placeholder: t('report.detailsPlaceholder') }}
+        alwaysShowLength
       />
       {onRemove && (
         <PressableElement

@@ -8,7 +8,7 @@ import { StatFields } from '@/components/character/sheet/StatFields';
 import { CharacterSheetView } from '@/components/chatSettings/sheets/CharacterSheetView';
 import { palette } from '@/constants/palette';
 import { TEXT_STYLES } from '@/constants/textSizes';
-import { type CharacterSheetPart, MAX_SHEET_NOTES_CHARACTERS } from '@/helpers/story/sheetEdit';
+import type { CharacterSheetPart } from '@/helpers/story/sheetEdit';
 import type { StatSchema } from '@/types/functions';
 import type { LiveSheet } from '@/types/snapshots';
 import type { CharacterTextTabProps } from './CharacterTextTabs';
@@ -87,7 +87,6 @@ function Fields({ part, draft, hasSchema, disabled, onChange }: FieldsProps) {
       return (
         <View style={styles.fields}>
           <NotesField value={custom} disabled={disabled} onChange={custom => onChange({ custom })} />
-          <Text style={styles.count}>{`${custom.length}/${MAX_SHEET_NOTES_CHARACTERS}`}</Text>
         </View>
       );
   }

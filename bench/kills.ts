@@ -70,7 +70,7 @@ class Person {
       this.chatId = '';
       const { _id, _chatHistoryId } = await this.ask('chats', 'POST', { _storylineId: pick(storylines)._id });
       await this.ask(`chats/${_id}/start`, 'POST', { personaName: this.name }).catch(error => {
-        if (!/already begun/.test(error.message)) throw error;
+        if (!/"alreadyStart":true/.test(error.message)) throw error;
       });
       [this.chatId, this.branchId, this.messages] = [_id, _chatHistoryId, []];
       return store => store.chats.get(_id)?._userId === this.userId && Boolean(store.branches.get(_chatHistoryId));

@@ -108,7 +108,7 @@ function pageOf({ choice, change }: ReplyContext, { sceneId, pageNumber }: PageI
   const scene = choice.mangaScenes?.find(({ _id }) => _id === sceneId);
   const page = scene?.pages?.find(one => one.pageNumber === Number(pageNumber));
   if (!page) throw notFound('This page');
-  if (scene?.status === 'generating' || isAtWork(page)) throw new ApiError(409, 'This page is still being drawn.');
+  if (scene?.status === 'generating' || isAtWork(page)) throw new ApiError(409, 'This comic is still being drawn.');
   /** Other pages of the scene may have changed in the meantime, so only this one is replaced. */
   const keep = (news: MangaPage, usage?: UsageRecord) =>
     change(({ mangaScenes = [] }) => ({

@@ -120,7 +120,7 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
         // The user has just proven their identity, so wrong guesses by others must not block this device.
         if (deviceId) rememberDevice(store, account, deviceId);
         const others = describeOtherSignInMethods(account);
-        const content = `You can also sign in with ${others}. Remove anything that isn't yours in the settings.`;
+        const content = `Your account also has these sign-in methods or second factors: ${others}. Remove anything that isn't yours in the settings.`;
         if (others && account.email) mail.send({ to: account.email, subject: 'Your password was changed', content });
       });
     },

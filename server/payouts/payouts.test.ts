@@ -85,7 +85,7 @@ test('a rejected payout returns to the earnings, and the user is told the reason
     ['payout', -50],
     ['payout-refund', 50],
   ]);
-  expect((await rowsOf(request, '&payoutStatus=rejected'))[0]!.payout?.notes).toContain('does not exist');
+  expect((await rowsOf(request, '&payoutStatus=rejected'))[0]!.payout?.notes).toContain('would be lost');
   expect(JSON.stringify(await request('notifications?page=1'))).toContain('$50.00 could not be paid out');
 });
 

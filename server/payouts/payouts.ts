@@ -76,7 +76,10 @@ interface Verdict {
 /** Payouts succeed unless the wallet address has no owner. */
 const verdictOn = ({ payoutAccountSnapshot: { crypto } = {} }: StoredPayout): Verdict =>
   isOwnerlessXrpAddress(crypto?.address ?? '')
-    ? { isPaid: false, notes: 'This wallet address does not exist. The amount was returned to your earnings.' }
+    ? {
+        isPaid: false,
+        notes: 'Nobody owns this wallet address, so the money would be lost. The amount was returned to your earnings.',
+      }
     : { isPaid: true };
 
 export function completePayout(services: Services, id: string, verdict?: Verdict) {

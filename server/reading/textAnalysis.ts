@@ -6,8 +6,8 @@ import type { TextAnalysisModules } from './readers';
 const TIMEOUT_MS = 20_000;
 
 /**
- * Analyses long texts by users in worker threads with a timeout, so that malicious texts can't block the server.
- * `videos('planFor', order)` calls that function in a thread.
+ * Analyses long texts by users in other processes with a timeout, so that malicious texts can't block the server.
+ * `videos('planFor', order)` calls that function in such a process.
  */
 export function createTextAnalysisPool() {
   const studio = createWorkerPool<{ about: keyof TextAnalysisModules; how: string; args: unknown[] }>(

@@ -6,7 +6,7 @@ import type { Row } from '../../kit/row';
 import { isSampleAccount } from '../identity/account';
 import type { User } from './types';
 
-const SAMPLE_ACCOUNT = 'This sample account is everybody’s, and has no say in this.';
+const SAMPLE_ACCOUNT = 'This is a shared sample account, so you can’t do this with it.';
 
 export function requireAccount({ isAnonymous }: User) {
   if (isAnonymous) throw new ApiError(403, 'This needs a full account.', { data: { signUpRequired: true } });

@@ -30,7 +30,11 @@ const enoughOfGuest = () =>
   new ApiError(429, 'You have reached the daily storage limit for guests. Create an account to continue now.', {
     data: { signUpRequired: true },
   });
-export const diskFullError = () => new ApiError(507, 'This server has no storage space left. Please try again later.');
+export const diskFullError = () =>
+  new ApiError(
+    507,
+    'This server has no storage space left. Delete something that you no longer need, or try again later.',
+  );
 
 interface Options {
   store: Store;

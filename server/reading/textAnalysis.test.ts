@@ -16,7 +16,8 @@ it.each<[string, (text: string) => object, string, string]>([
   await read(short);
   const before = performance.eventLoopUtilization();
   const { status, body } = await read(nasty);
-  expect(performance.eventLoopUtilization(before).utilization).toBeLessThan(0.5);
+  // In milliseconds. Other processes analyse the text meanwhile.
+  expect(performance.eventLoopUtilization(before).active).toBeLessThan(500);
   // Texts without usable content may be rejected, which must be quick too.
   expect([200, 422]).toContain(status);
   const isMade = async () =>

@@ -61,7 +61,7 @@ test('earnings can be withdrawn to a new wallet with a second factor, and return
   await page.getByLabel('Wallet address').fill(WALLET);
   await page.getByRole('button', { name: 'Save Account' }).click();
   await expectAccessible(page);
-  await prove(page, code(-1));
+  await prove(page, code());
 
   await expect(page.getByRole('button', { name: /^My wallet/, pressed: true })).toBeVisible();
   await expectAccessible(page);
@@ -74,7 +74,7 @@ test('earnings can be withdrawn to a new wallet with a second factor, and return
   await page.getByRole('checkbox', { name: 'Withdraw everything: $70.00' }).click();
   await expect(amount).toHaveValue('70.00');
   await server.call('/control/speed', { body: { full: true, held: true } });
-  await withdraw(page, code(0));
+  await withdraw(page, code(1));
   await expect(page.getByText('On Its Way!')).toBeVisible();
   await expectAccessible(page);
   expect(await earnings()).toBe(0);
@@ -101,7 +101,7 @@ test('a withdrawal is made only once if its response is lost or the page is relo
     await route.abort();
   });
   await page.getByLabel('Amount to withdraw').fill('50');
-  await withdraw(page, code(-1));
+  await withdraw(page, code());
   await expect(page.getByText('On Its Way!')).toBeVisible();
   expect([await payouts(), await earnings()]).toEqual([1, 20]);
 
@@ -114,7 +114,7 @@ test('a withdrawal is made only once if its response is lost or the page is relo
     });
   });
   await page.getByLabel('Amount to withdraw').fill('60');
-  await withdraw(page, code(0));
+  await withdraw(page, code(1));
   await arrived;
   await page.reload();
   await expect(page.getByText(/has gone through after all/)).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
+import { playUndisturbed } from './people';
 import { swipe } from './touch';
 
 const getScrollDistances = (page: Page, x = 200) =>
@@ -100,4 +101,17 @@ test('a chat is at its end after a reload, on a phone and in a wide window', asy
     const { x } = (await field.boundingBox())!;
     expect((await getScrollDistances(page, x)).toEnd).toBeLessThan(3);
   }
+});
+
+test('a reply does not move the text if the reader has switched off following it', async ({ page, server }) => {
+  const { field, say } = await openChat(page, server, { messages: 12 });
+  await playUndisturbed(page, { autoScrollToBottom: false });
+  await page.reload();
+  await expect(field).toBeVisible();
+  await server.call('/control/speed', { body: { full: false } });
+  await say('I look at the river.');
+  await expect(page.getByRole('button', { name: 'Stop generating' })).toBeVisible();
+  const { top } = await getScrollDistances(page);
+  await expect.poll(async () => (await getScrollDistances(page)).toEnd).toBeGreaterThan(40);
+  expect((await getScrollDistances(page)).top).toBeCloseTo(top, -1);
 });

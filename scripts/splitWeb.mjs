@@ -188,7 +188,7 @@ export function codeOf({ modules, start, route }, routes) {
 }
 
 /** The beginning of a text as the bundler escapes it, up to the first character that can be escaped in two ways. */
-export const inCode = text =>
+const inCode = text =>
   text.split(/["'`\\\n]/)[0].replace(/[^\x20-\x7e]/g, letter => {
     const code = letter.charCodeAt(0).toString(16);
     return code.length > 2 ? `\\u${code.padStart(4, '0')}` : `\\x${code.padStart(2, '0')}`;

@@ -166,6 +166,12 @@ export function findReliableStoryAnswer(draftReply: ReplyInProgress): string | u
   );
 }
 
+/** Lines in which the player acts, such as "You lift the lid". */
+const PLAYER_ACTION_LINE = /^You (?!think|remember|see|hear|know)/;
+
+const isSpokenByOther = ({ addressedCharacter }: ReplyInProgress, line: string) =>
+  addressedCharacter !== undefined && line.includes('“') && !line.includes(narrationNameOf(addressedCharacter));
+
 export function findStoryAnswer(draftReply: ReplyInProgress): string | undefined {
   const { parsedPart } = draftReply;
   const surely = findReliableStoryAnswer(draftReply);
@@ -175,21 +181,16 @@ export function findStoryAnswer(draftReply: ReplyInProgress): string | undefined
   // Lines about things don't answer questions about people: "You lift the lid" doesn't answer "Who taught you to play?"
   const isOfThings = parsedPart.talk === 'ofThings' || findExpectedAnswerKind(parsedPart.question ?? '') === 'where';
   const isOfThem = parsedPart.talk === 'ofPeople';
-  const isTheirs = (text: string) =>
-    !draftReply.addressedCharacter ||
-    !text.includes('“') ||
-    text.includes(narrationNameOf(draftReply.addressedCharacter));
-  // "Did I write this?" is about the past, so a line in which the player writes is no answer. Nor does "You lock it"
-  // answer "What does the key open?"
-  const isOfPast =
+  // "You lock it" answers neither "Did I write this?" nor "What does the key open?"
+  const needsMoreThanAction =
     /^(?:did|have|had|was|were|has|is (?:that|it|this)|are|do|does|what was|what did|what does(?!.* (?:say|read|look|smell|taste|sound|feel)\b)|who|why|how|when)\b/.test(
       parsedPart.text,
     );
   const scoreLine: LineScorer = (keys, text) =>
     !isOfThem &&
-    !(isOfPast && /^You (?!think|remember|see|hear|know)/.test(text)) &&
+    !(needsMoreThanAction && PLAYER_ACTION_LINE.test(text)) &&
     (isOfThings || text.startsWith('“')) &&
-    isTheirs(text)
+    !isSpokenByOther(draftReply, text)
       ? scoreRemark(keys, text)
       : 0;
   return (
@@ -203,15 +204,13 @@ export function findStoryAnswer(draftReply: ReplyInProgress): string | undefined
 
 /** If the scene is waiting for a certain remark, the scene answers it before any character does. */
 function answerExpectedRemark(draftReply: ReplyInProgress): string | undefined {
-  const { parsedPart, part, addressedCharacter } = draftReply;
+  const { parsedPart, part } = draftReply;
   if (parsedPart.isQuestion || part?.isRefused) return undefined;
   const scoreRemark = createRemarkScorer(draftReply);
-  const isTheirs = (text: string) =>
-    !addressedCharacter || !text.includes('“') || text.includes(narrationNameOf(addressedCharacter));
   return findBestLine(draftReply, draftReply.scene?.things, (keys, text) => {
-    const score = isTheirs(text) ? scoreRemark(keys, text) : 0;
+    const score = isSpokenByOther(draftReply, text) ? 0 : scoreRemark(keys, text);
     // A line in which the player acts, such as "You lift the lid", needs a reliable match.
-    return score >= (/^You (?!think|remember|see|hear|know)/.test(text) ? MIN_RELIABLE_SCORE : 1) ? score : 0;
+    return score >= (PLAYER_ACTION_LINE.test(text) ? MIN_RELIABLE_SCORE : 1) ? score : 0;
   });
 }
 

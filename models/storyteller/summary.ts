@@ -40,15 +40,15 @@ function collectEvents(turn: Turn, storyReplies: Message[]): string[] {
   const scenes = storyContent.acts.flat();
   const options = scenes.flatMap(({ ask = [] }) => ask);
   const facts = storyReplies.flatMap(message => {
-    const { hasTold: isTold } = createStoryMemory([message], player.name);
+    const { hasTold } = createStoryMemory([message], player.name);
     return [
       message === turn.messages[0] ? storyContent.recap : undefined,
-      ...options.filter(({ so }) => isTold(so)).map(option => narrateDecision(words.decided, option.do)),
+      ...options.filter(({ so }) => hasTold(so)).map(option => narrateDecision(words.decided, option.do)),
       ...scenes
-        .filter(({ text }) => isTold(text))
+        .filter(({ text }) => hasTold(text))
         .map(({ recap, text }) => recap ?? findBestSummarySentence(text, names)),
       ...storyContent.endings
-        .filter(({ text }) => isTold(text))
+        .filter(({ text }) => hasTold(text))
         .map(({ title }) => words.ended.replace('{title}', () => title)),
     ].filter(fact => fact !== undefined);
   });

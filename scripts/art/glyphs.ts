@@ -1,4 +1,4 @@
-import { box, circle, parsePathPoints, smooth, sparkPath } from '../../art/lib/path';
+import { box, circle, smooth, sparkPath } from '../../art/lib/path';
 import { group, path } from '../../art/lib/svg';
 
 /** The icon's size is 24 x 24; `paint` is a colour or a gradient. */
@@ -224,16 +224,6 @@ export const drawCameraIcon: IconDrawing = paint =>
   line(box(3.4, 3.4, 17.2, 17.2, 5), paint, 2) +
   line(circle(12, 12, 3.9), paint, 2) +
   path(circle(17, 7, 1.2), { fill: paint });
-
-export const drawFlameIcon: IconDrawing = paint =>
-  solid(
-    smooth(
-      parsePathPoints(
-        '12.6 1.8 .4, 13.8 6, 18 9.6, 19.6 14.4, 16.8 19.8, 12 21.8, 7.2 19.8, 4.4 14.6, 6.2 10 .3, 8.6 11.8 .3, 9.6 6.6',
-      ),
-    ),
-    paint,
-  );
 
 export const album: IconDrawing = paint =>
   solid(box(3, 7, 18, 13.6, 3.4), paint, cut('M12 10.6v6.4M8.8 13.8h6.4', 1.9)) + hand(paint, 'M6.6 3.8h10.8');

@@ -96,7 +96,7 @@ export function applyTextChangesToCharacterCopy(copy: StoredCharacterCopy, words
 
 const MAX_CHANGES = 12;
 
-export const splitIntoSentences = (text: string) =>
+const splitIntoSentences = (text: string) =>
   text
     .split(/(?<=[.!?…])\s+|\n+|;\s+/)
     .map(part => part.trim())

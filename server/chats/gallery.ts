@@ -102,7 +102,7 @@ function countBy(names: readonly (string | undefined)[]) {
 export const listGeneratedMedia = (messages: readonly Message[]) =>
   messages.flatMap(({ choices }) => choices.flatMap(listMediaOfReply)).toReversed();
 
-export const findMessageWithMedia = (store: Store, branch: Branch, id: string): Message | undefined =>
+const findMessageWithMedia = (store: Store, branch: Branch, id: string): Message | undefined =>
   store.messages
     .where({ _branchId: branch._id }, { holding: id })
     .map(({ message }) => message)

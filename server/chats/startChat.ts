@@ -3,7 +3,7 @@ import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { removeSettingsThatAffectPrices } from '@/helpers/story/adaptationPrices';
 import { removePersonalChatSettings } from '@/helpers/story/advisedSettings';
-import { toSecondPerson, youAt } from '@/helpers/text/secondPerson';
+import { toSecondPerson } from '@/helpers/text/secondPerson';
 import type { Character } from '@/types/character';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
@@ -93,7 +93,7 @@ export function selectPlayedVersion(storyline: Storyline, user: User, asDraft = 
 const begun = new LRUCache<string, Partial<PlaythroughState>>({ max: 8 });
 
 /** When many users start a new story at the same time, its playable version is built only once. */
-function versionFor(_store: Store, user: User, storyline: Storyline & Partial<Row>, asDraft: boolean) {
+function versionFor(user: User, storyline: Storyline & Partial<Row>, asDraft: boolean) {
   if (asDraft || !storyline.updatedAt) return selectPlayedVersion(storyline, user, asDraft);
   const name = `${storyline._id} ${storyline.updatedAt}`;
   const version = begun.get(name) ?? selectPlayedVersion(storyline, user);
@@ -102,7 +102,7 @@ function versionFor(_store: Store, user: User, storyline: Storyline & Partial<Ro
 }
 
 function playOf(store: Store, user: User, published: Storyline, asDraft = false): PlaythroughState {
-  const version = versionFor(store, user, published, asDraft);
+  const version = versionFor(user, published, asDraft);
   const storyline = version.storylineSnapshot as Storyline;
   const own = user.defaultChatSettings;
   // Authors can't switch on features that cost credits after every reply; each player decides that.
@@ -204,10 +204,6 @@ function selectOpeningPictures(store: Store, { _chatId, play }: Branch, scene: s
   );
 }
 
-/** Addresses a player without a name: "squints at {{user}}" becomes "squints at you". */
-const addressPlayer = (scene: string) =>
-  toSecondPerson(scene).replace(/\{\{user\}\}/g, (_, at: number, text: string) => youAt(text, at));
-
 export function addOpeningScenes(store: Store, branch: Branch, user: User, persona: Persona): Branch {
   const { play } = branch;
   if (play.players?.length) throw badRequest('This story has already started.', { data: { alreadyStart: true } });
@@ -235,7 +231,7 @@ export function addOpeningScenes(store: Store, branch: Branch, user: User, perso
     createdAt,
     choices: scenes.map((scene, i) => ({
       _id: newId(),
-      content: insertNamesIntoText(isAddressed ? addressPlayer(scene) : scene, { user: name, char }),
+      content: insertNamesIntoText(isAddressed ? toSecondPerson(scene) : scene, { user: name, char }),
       finishReason: 'stop',
       createdAt,
       ...(!play.settings.disableMediaPicker && { mediaSnapshots: selectOpeningPictures(store, branch, scene, i) }),

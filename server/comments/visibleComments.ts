@@ -129,7 +129,7 @@ function withRoomForAll(comments: StoredComment[]): StoredComment[] {
   return [...first, ...comments.filter(comment => !first.has(comment))];
 }
 
-export function sortComments(comments: readonly StoredComment[], sort: CommentSort): StoredComment[] {
+function sortComments(comments: readonly StoredComment[], sort: CommentSort): StoredComment[] {
   const all = comments
     .map(comment => {
       const at = Date.parse(comment.createdAt);

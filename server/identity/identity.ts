@@ -29,12 +29,6 @@ export interface AuthenticatedCaller {
   signIn: DeviceSignIn;
 }
 
-export interface IdentityTokenClaims {
-  sub: string;
-  email?: string;
-  firebase: { identities?: Record<string, string[]> };
-}
-
 interface Options {
   store: Store;
   tokens: TokenService;

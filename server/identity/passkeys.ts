@@ -133,8 +133,6 @@ export function createPasskeyService() {
   };
 }
 
-export type PasskeyService = ReturnType<typeof createPasskeyService>;
-
 function refuse(): never {
   throw badRequest('This passkey was not accepted. Please try again.');
 }

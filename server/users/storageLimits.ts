@@ -97,7 +97,7 @@ export function createStorageLimits({ store, files, look = readDiskSpace }: Opti
 
 type Look = (folder: string) => { free: number; size: number };
 
-export function readDiskSpace(folder: string) {
+function readDiskSpace(folder: string) {
   const { bavail, blocks, bsize } = statfs(folder) ?? statfs(tmpdir())!;
   return { free: bavail * bsize, size: blocks * bsize };
 }

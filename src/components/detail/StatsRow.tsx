@@ -37,6 +37,7 @@ export function StatsRow({
   const { messageCount, chatCount, commentCount, uniqueUserCount } = engagement;
   const label = (count: number | undefined, word: string, more?: string) =>
     `${formatCompactNumber(count)} ${t(`stats.${word}`)}${more ? `, ${t(`stats.${more}`)}` : ''}`;
+  const total = (count = 0, noun: string) => t('common.counted', { number: formatLocalNumber(count), noun });
   const close = () => setExplained(null);
   return (
     <View role="toolbar" style={styles.row}>
@@ -88,7 +89,7 @@ export function StatsRow({
         title={t('stats.messages')}
         description={t('stats.messagesDescription')}
         icon={<Ionicons name="chatbubble-ellipses-outline" size={32} color={palette.blue[100]} />}
-        features={[feature('chatbubble-ellipses', messageCount, t('stats.totalMessages'))]}
+        features={[feature('chatbubble-ellipses', total(messageCount, t('stats.totalMessages')))]}
       />
       <InfoModal
         visible={explained === 'chats'}
@@ -97,17 +98,17 @@ export function StatsRow({
         description={t('stats.chatsDescription')}
         icon={<Ionicons name="chatbubbles-outline" size={32} color={palette.blue[100]} />}
         features={[
-          feature('chatbubbles', chatCount, t('stats.totalChats')),
-          ...(uniqueUserCount ? [feature('people', uniqueUserCount, t('stats.uniqueUsers'))] : []),
+          feature('chatbubbles', total(chatCount, t('stats.totalChats'))),
+          ...(uniqueUserCount ? [feature('people', total(uniqueUserCount, t('stats.uniqueUsers')))] : []),
         ]}
       />
     </View>
   );
 }
 
-const feature = (icon: 'chatbubbles' | 'chatbubble-ellipses' | 'people', count = 0, word: string) => ({
+const feature = (icon: 'chatbubbles' | 'chatbubble-ellipses' | 'people', text: string) => ({
   icon: <Ionicons name={icon} size={20} color={palette.blue[100]} />,
-  text: `${formatLocalNumber(count)} ${word}`,
+  text,
 });
 
 interface CounterProps {

@@ -1,5 +1,5 @@
 import { ensureLocaleLoaded, i18n } from '@/config/i18n';
-import { toSecondPerson, youAt } from './secondPerson';
+import { toSecondPerson } from './secondPerson';
 
 const valueAt = (record: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], record);
@@ -41,13 +41,10 @@ function nameOfPlayer(user: Player, language: string | undefined) {
   return i18n.t(key, known ? { lng: language } : {});
 }
 
-type Name = string | undefined | ((text: string, at: number) => string);
-
-function fillNames(text: string, names: Record<string, Name>, write: (name: string) => string) {
-  return text.replace(/\{\{(user|char)\}\}/g, (placeholder, who, at) => {
+function fillNames(text: string, names: Record<string, string | undefined>, write: (name: string) => string) {
+  return text.replace(/\{\{(user|char)\}\}/g, (placeholder, who) => {
     const name = names[who];
-    if (name === undefined) return placeholder;
-    return write(typeof name === 'string' ? name : name(text, at));
+    return name === undefined ? placeholder : write(name);
   });
 }
 
@@ -59,13 +56,12 @@ const replacer =
   <T extends string | null | undefined>(text: T, user?: Player, character?: object | null, language?: string) => {
     type Filled = T extends string ? string : string | undefined;
     if (!text?.includes('{{')) return text as string as Filled;
-    const name = nameOfPlayer(user, language);
     const isSpokenTo = !user?.defaultCharacter?.name && /^en\b/.test(language ?? i18n.language);
     const names = {
-      user: isSpokenTo ? youAt : name,
+      user: isSpokenTo ? undefined : nameOfPlayer(user, language),
       char: character ? getLocalisedField<string>(character, 'name') : undefined,
     };
-    return fillNames(isSpokenTo ? toSecondPerson(text) : text, names, write) as Filled;
+    return fillNames(isSpokenTo ? toSecondPerson(text, write) : text, names, write) as Filled;
   };
 
 /** Replaces "{{user}}" and "{{char}}" in plain text, inputs and prompts. `language` is the language of the text. */

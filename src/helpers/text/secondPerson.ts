@@ -10,14 +10,13 @@ function isAtSentenceStart(text: string, at: number) {
   return /(?:\n[\s#>-]{0,12}|[.!?…:]["”’)*_]{0,4}\s{1,4}|["“‘>])[*_]{0,3}$/.test(before);
 }
 
-export const youAt = (text: string, at: number) => (isAtSentenceStart(text, at) ? 'You' : 'you');
-
 /** Rewrites English text about "{{user}}" for players without a name: "{{user}} is late" becomes "You are late". */
-export const toSecondPerson = (text: string) =>
+export const toSecondPerson = (text: string, write = (you: string) => you) =>
   text
     .replace(/\{\{user\}\}['’]s\b/g, (_, at: number) => (isAtSentenceStart(text, at) ? 'Your' : 'your'))
     // After another word, "{{user}}" is the object: "gives {{user}} lessons".
     .replace(
       /((?:^|[.!?…,;:"“”—\n]|\b(?:[Aa]nd|[Bb]ut|[Ww]hen|[Ii]f|[Ww]here|[Tt]hat|[Ww]hat|[Bb]ecause|[Uu]ntil|[Ww]hile|[Bb]efore|[Aa]fter|[Hh]ow|[Ww]hy))\s{0,3}\{\{user\}\} )([a-z]+s)\b/g,
       (_, before: string, verb: string) => before + deedOfYou(verb),
-    );
+    )
+    .replace(/\{\{user\}\}/g, (_, at: number, all: string) => write(isAtSentenceStart(all, at) ? 'You' : 'you'));

@@ -106,11 +106,11 @@ export const germanSentencePatterns: SentencePatterns = {
   bids: /^(?:bitte )?(?:komm|gib|geh|hör|sag|zeig|hilf|wart|setz|bleib|nimm|mach|lass|halt|sing|spiel|bring|hol|erzähl)\p{L}*\b(?! ich)|^(?:kannst|könntest|würdest) du\b|^(?:können|könnten|würden) sie\b/iu,
   refuses: /^(?:nein|nee|nö|niemals|keins?)\b|\bich (?:\p{L}+ ){1,4}nicht\b/iu,
   deeds: [
-    ['left', /gehp{L}* (?:nach hause|heim|weg)|haup{L}* ab|verlass|reise ab/],
+    ['left', /geh\p{L}{0,3} (?:nach hause|heim|weg)|hau\p{L}{0,3} ab|verlass|reise ab/u],
     ['given', /\b(?:geb|gib|schenk|reich|biet)/],
     [
       'held',
-      /umarm|küss|streichel|tröst|\bdrück|\bhelf|\bhaltp{L}* (?:p{L}+ )?(?:seine|ihre|deine|emils|mathildas)? ?hand/,
+      /umarm|küss|streichel|tröst|\bdrück|\bhelf|\bhalt\p{L}* (?:\p{L}+ )?(?:seine|ihre|deine|emils|mathildas)? ?hand/u,
     ],
     ['hurt', /\b(?:schlag|hau|tret|schubs|stoß|box|ohrfeig|kneif)/],
     ['broken', /\b(?:werf|schmei|zerreiß|reiß|verbrenn|zünd|zerbrech|brech|zerschlag|kipp|schütt|spuck)/],

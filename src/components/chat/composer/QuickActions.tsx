@@ -35,7 +35,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
   const row = useTutorialScroll();
   const isTight = useLayoutContext().windowWidth < MIN_WIDTH_FOR_FULL_BUTTONS_PX;
   const usualLabels = t('chatInput.continue') + t('chatInput.retry') + t('chatInput.erase');
-  const fontSize = isTight ? fontSizeToFitLine(usualLabels, 23, 14) : 14;
+  const tightText = isTight && { fontSize: fontSizeToFitLine(usualLabels, 23, 14) };
 
   const openField = () => {
     setWriting(true);
@@ -114,7 +114,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
                   action.id === highlightedAction && styles.first,
                   action.id === 'takeTurn' && styles.takeTurn,
                 ]}
-                textStyle={[{ fontSize }, !ACTIONS_CONTINUING_STORY.includes(action.id) && styles.otherText]}
+                textStyle={[tightText, !ACTIONS_CONTINUING_STORY.includes(action.id) && styles.otherText]}
               >
                 {action.label}
               </Button>

@@ -13,10 +13,9 @@ test('finds stories by category, tag and sort order, and the URL leads to the sa
 }) => {
   await page.goto('/explore?type=storyline&category=comedy');
   await page.getByRole('button', { name: 'Confirm' }).click();
-  await expect(stories(page).first()).toBeVisible();
-  const comedies = await stories(page).count();
+  const comedy = (await stories(page).first().getAttribute('aria-label'))!;
   await page.getByRole('button', { name: 'Remove Comedy category filter' }).click();
-  await expect.poll(() => stories(page).count()).toBeGreaterThan(comedies);
+  await expect(stories(page).first()).not.toHaveAttribute('aria-label', comedy);
 
   await page.getByRole('button', { name: /Tap to open sort and filter options/ }).click();
   await page.getByRole('button', { name: /^Sort by/ }).click();

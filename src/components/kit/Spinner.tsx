@@ -10,5 +10,6 @@ interface Props extends Pick<ActivityIndicatorProps, 'size' | 'color' | 'style' 
 export function Spinner({ alone, color = palette.white, size = 'small', ...rest }: Props) {
   const { t } = useTranslation();
   const spoken = alone ? { 'aria-label': t('common.loading') } : { 'aria-hidden': true };
-  return <ActivityIndicator {...rest} {...spoken} color={color} size={size} />;
+  // A touch that starts on a spinner would end without an event when the spinner disappears.
+  return <ActivityIndicator pointerEvents="none" {...rest} {...spoken} color={color} size={size} />;
 }

@@ -15,11 +15,11 @@ import type { PersonStance } from './stance';
 import { findSleeveAttachment } from './trunk';
 
 export const TWO_HANDED_POSES = new Set<PoseName>(['carry', 'lift']);
-const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
+const CLENCHED = new Set<string>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run', 'row']);
 
 export function drawArmsWithHands(
   face: Face,
-  { pose: name, held = '', isPair, grasps = [], touch = [] }: PersonStance,
+  { pose: name, held = '', isPair, grasps = [], touch = [], isGripping }: PersonStance,
   { frame, straight, bow, shoulders, rest }: ReturnType<typeof measurePersonInPose>,
 ) {
   const { pose, at, neck, k, build } = frame;
@@ -43,9 +43,11 @@ export function drawArmsWithHands(
     const isHolding = grasps.some(one => Boolean(one.other) || Boolean(one.isFar) === !i);
     const isFist = grasps.length
       ? isHolding && !grasps.some(one => one.isOpen && Boolean(one.isFar) === !i)
-      : Boolean(held && (i === busy || isPair || TWO_HANDED_POSES.has(name))) || (CLENCHED.has(name) && !touch[i]);
+      : Boolean(held && (i === busy || isPair || TWO_HANDED_POSES.has(name))) ||
+        (touch[i] ? isGripping : CLENCHED.has(name));
     const { grip, isTucked } = (rest && !isHolding && createRestingHand(rest, i)) || {};
-    const free = name === 'point' && i && !touch[i] ? 'point' : isIdle(end) ? 'rest' : 'open';
+    const isPinching = grasps.some(one => one.isOpen && one.isAtFace && Boolean(one.isFar) === !i);
+    const free = isPinching ? 'hold' : name === 'point' && i && !touch[i] ? 'point' : isIdle(end) ? 'rest' : 'open';
     const turn = angleBetween(joint, end);
     const { upper, fore } = drawArmWithSleeve(frame, i, { ...root, joint, end, weave, isTucked });
     const inHand =

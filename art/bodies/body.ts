@@ -826,6 +826,8 @@ export const isShortBuild = (build?: BodyBuild) =>
   build === 'child' || build === 'dwarf' || build === 'small' || build === 'imp';
 
 export interface BodyPoseOptions {
+  /** The hands close around what they touch, such as a handlebar. */
+  isGripping?: boolean;
   pose: PoseName;
   attitude?: StandingPostureName;
   build?: BodyBuild;

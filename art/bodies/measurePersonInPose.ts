@@ -125,7 +125,6 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
   const pose = { ...(moving?.pose ?? still), nod: (still.nod ?? 0) + nod };
   const hands: HandPositions = [moving?.hands[0] ?? touching[0], moving?.hands[1] ?? touching[1]];
   const heldAt = (one: Grasp) => movePointWithHand(usually(one), one, moving?.ways);
-  const holding = computeHandPositions(grasps, heldAt, grip);
   const spread = (isShe ? 23 : build === 'stout' ? 36 : 21) * wide;
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall - side * sway * k]);
   const isSeated = hip[1] > -330 * tall;
@@ -164,7 +163,7 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
     headed,
   };
   const straight: PersonMeasurements = { ...frame, neck: rotateAround(neck, hip, -bow), l: upright.l, r: upright.r };
-  return { frame, straight, bow, head, size, shoulders, grip, bite, heldAt, holding, hands, rest };
+  return { frame, straight, bow, head, size, shoulders, grip, bite, heldAt, holding: gripping, hands, rest };
 }
 
 export function locateEyes(face: Face, stance: PersonStance): readonly [at: Point, wide: number] {

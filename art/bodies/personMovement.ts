@@ -44,26 +44,54 @@ const CROWN: Point = [44, -330];
 const BESIDE: Point = [186, -210];
 
 const HELD = 230;
+const LOWERED: Point = [44, 110];
+/** A thing in both hands hardly moves to the side or turns, so that both still hold it. */
+const [SWAY, TILT] = [24, 5];
+const NECK_HEIGHT = 790;
+const USUAL_GRASP: Pick<Grasp, 'at' | 'span' | 'other' | 'isAtFace' | 'isBehind'> = {
+  at: [172, 140],
+  span: { left: 0, right: 0, top: 0 },
+};
 
 const mirrored = ([x, y]: Point): Point => [-x, y];
 
+/** Heights measured from the neck. A thing that is raised higher would leave the picture. */
+const [CHIN, CROWN_TOP, HIGHEST] = [-10, -340, -470];
+const RISE = 130;
+const [HEAD_HALF_WIDTH, FARTHEST] = [120, 250];
+
 function carried(
-  top: number,
+  { at, span, other, isAtFace, isBehind }: typeof USUAL_GRASP,
   { atMouth = 0, atCrown = 0, atEyes = 0, aloft = 0, x = 0, y = 0 }: ItemShift,
 ): HandMovement {
+  const top = Math.min(0, span.top);
+  const isBeforeFace = at[0] + span.left < HEAD_HALF_WIDTH;
+  const highest = Math.max(HIGHEST, Math.min(at[1] + top - RISE, CROWN_TOP));
+  const raised = Math.max(BESIDE[1], Math.min(at[1], highest - top));
+  const beside = isBehind ? at[0] : within(HEAD_HALF_WIDTH - span.left, BESIDE[0], FARTHEST);
   const [to, far] = [
     [[MOUTH[0], MOUTH[1] - top * 0.8], atMouth],
     [CROWN, atCrown],
     [HANDS.spectacles, atEyes],
-    [BESIDE, aloft],
+    [[beside, raised], aloft],
   ].reduce((a, b) => ((b[1] as number) > (a[1] as number) ? b : a)) as [Point, number];
-  return far > 0 ? { to, far } : { by: [within(x * 0.6, -HELD, HELD), within(y, -HELD, HELD)], far: 1 };
+  // Somebody who already eats, drinks or smokes lowers the hand between two bites.
+  if (isAtFace && (atMouth || atEyes)) return { by: LOWERED, far: other ? 0 : atMouth };
+  if (far > 0) return { to, far };
+  const up = isBeforeFace ? Math.min(0, CHIN - at[1] - top) : -HELD;
+  const aside = other ? SWAY : HELD;
+  return { by: [within(x * 0.6, -aside, aside), within(y, up, HELD)], far: 1 };
 }
 
-const loose = ({ x = 0, y = 0, ...rest }: ItemShift): ItemShift => ({
+/** What leaves the hand falls to the ground, not through it. */
+const loose = (
+  { at, span, other, isAtFace }: typeof USUAL_GRASP,
+  { x = 0, y = 0, turn = 0, ...rest }: ItemShift,
+): ItemShift => ({
   ...rest,
+  turn: other ? within(turn, -TILT, TILT) : isAtFace ? -turn : turn,
   x: x - within(x, -HELD / 0.6, HELD / 0.6),
-  y: y - within(y, -HELD, HELD),
+  y: Math.min(y - within(y, -HELD, HELD), Math.max(0, NECK_HEIGHT - HELD - at[1] - (span.foot ?? 0))),
 });
 
 const isUpright = ({ pose }: PersonStance) => personPoses[pose].hip[1] < personPoses.stand.hip[1] + 70;
@@ -75,8 +103,13 @@ export function applyMovementToStance(
   const { grasps = [], held } = stance;
   const holder = grasps.length ? (grasps[0]!.isFar ? 0 : 1) : held ? 1 : undefined;
   const swings: [HandMovement?, HandMovement?] = [undefined, undefined];
-  if (thing && holder !== undefined) swings[holder] = carried(Math.min(0, grasps[0]?.span.top ?? 0), thing);
-  if (act) {
+  const [grasp = USUAL_GRASP] = grasps;
+  if (thing && holder !== undefined) {
+    swings[holder] = carried(grasp, thing);
+    if (grasp.other) swings[1 - holder] = { isFollowing: true, far: 1 };
+  }
+  // A gesture would leave a thing that needs both hands in the air.
+  if (act && !grasp.other) {
     const free = grasps.some(({ isFar }) => Boolean(isFar) === (holder === 0)) && holder === 1 ? 0 : 1;
     const [x, y] = HANDS[act];
     for (const i of isBoth ? [0, 1] : [free]) {
@@ -84,7 +117,7 @@ export function applyMovementToStance(
       swings[i] = { to: i ? to : mirrored(to), far: within(reach, 0, 1) };
     }
   }
-  const moved = (drawing: string) => (thing ? (shiftDrawing(drawing, loose(thing)) ?? '') : drawing);
+  const moved = (drawing: string) => (thing ? (shiftDrawing(drawing, loose(grasp, thing)) ?? '') : drawing);
   return {
     ...stance,
     ...(stride && isUpright(stance) && { pose: stride[0], phase: stride[1] }),
@@ -137,9 +170,12 @@ export function swingArms(pose: PersonPose, swings: HandMovements, { neck, at, .
     if (!swing) return [0, 0];
     const [x, y] = at(pose.arms[i]![1]);
     const { to, by = [0, 0], far } = swing;
-    const [dx, dy] = to ? [neck[0] + to[0] * body.size - x, neck[1] + to[1] * body.size - y] : by;
+    const [dx, dy] = to
+      ? [neck[0] + to[0] * body.size - x, neck[1] + to[1] * body.size - y]
+      : [by[0] * body.size, by[1] * body.size];
     return [dx * far, dy * far];
   }) as [Point, Point];
+  for (const i of [0, 1] as const) if (swings[i]?.isFollowing) ways[i] = ways[1 - i]!;
   const hands = ways.map(([dx, dy], i) => {
     const [x, y] = at(pose.arms[i]![1]);
     return dx || dy ? ([x + dx, y + dy] as const) : undefined;

@@ -35,6 +35,8 @@ export interface HandMovement {
   to?: Point;
   by?: Point;
   far: number;
+  /** This hand moves with the other one, because both hold the same thing. */
+  isFollowing?: boolean;
 }
 
 export type HandMovements = readonly [far?: HandMovement, near?: HandMovement];

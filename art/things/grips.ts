@@ -133,6 +133,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, GripMeasurements>
     necklace: [190, 0.5, 0.04],
     medal: [200, 0.5, 0.06],
     mask: [190, 0.98, 0.5],
+    mirror: [220, 0.5, 0.97, 8],
     phone: [160, 0.5, 0.7],
     bell: [190, 0.5, 0.04],
     dumbbell: [300, 0.5, 0.5],

@@ -110,6 +110,8 @@ const STICKS = new Set<ThingName>(
 
 const SLANTED = new Set<ThingName>(['spoon']);
 
+/** The raised hand holds the thing between its fingers, not at the wrist. */
+const FINGER_LENGTH = 30;
 const AT_LIPS: Partial<Record<ThingName, { mouth: Point; hand: Point; long: number; side: 1 | -1 }>> = {
   chickenleg: { mouth: [0.04, 0.2], hand: [0.92, 0.9], long: 128, side: 1 },
   cigarette: { mouth: [0.03, 0.94], hand: [0.66, 0.86], long: 150, side: 1 },
@@ -125,17 +127,20 @@ export function holdAtMouth(thing: DrawnThing): Grasp {
     const { mouth, hand, long, side } = lips;
     const scale = long / width;
     return {
-      drawing: heldAt(thing, hand, 0, scale, { side, edge: Math.min(1, 0.7 / scale) }),
-      at: [LIPS[0] + (hand[0] - mouth[0]) * width * scale * side, LIPS[1] + (hand[1] - mouth[1]) * height * scale],
+      drawing: `<g transform="translate(0 ${-FINGER_LENGTH})">${heldAt(thing, hand, 0, scale, { side, edge: Math.min(1, 0.7 / scale) })}</g>`,
+      at: [
+        LIPS[0] + (hand[0] - mouth[0]) * width * scale * side,
+        LIPS[1] + (hand[1] - mouth[1]) * height * scale + FINGER_LENGTH,
+      ],
       span: { left: -long, right: long, top: -long },
       isAtFace: true,
       isOpen: true,
     };
   }
   const isStick = STICKS.has(thing.name) || (!isDrink && height > width * 1.6);
-  const long = isDrink ? 150 : isStick ? 190 : thingsHeldWithBothHands.has(thing.name) ? 210 : 120;
-  const scale = long / Math.max(width, height);
   const isSlanted = SLANTED.has(thing.name);
+  const long = isDrink || isSlanted ? 150 : isStick ? 190 : thingsHeldWithBothHands.has(thing.name) ? 210 : 120;
+  const scale = long / Math.max(width, height);
   const turn = thing.name === 'cup' ? -26 : isDrink ? -38 : isSlanted ? -74 : isStick ? -34 : 0;
   const [u, v] = nearestPointOnThing(
     thing.name,
@@ -145,7 +150,7 @@ export function holdAtMouth(thing: DrawnThing): Grasp {
   const [dx, dy] = turned([(u - a) * width * scale, (v - b) * height * scale], turn);
   return {
     drawing: heldAt(given, [u, v], turn, scale, { edge: Math.min(1, 0.7 / scale) }),
-    at: [MOUTH_FROM_NECK[0] + dx, MOUTH_FROM_NECK[1] + dy],
+    at: [MOUTH_FROM_NECK[0] + dx, MOUTH_FROM_NECK[1] + dy - (isSlanted ? 46 : 0)],
     span: { left: -long, right: long, top: -long },
     isAtFace: true,
   };

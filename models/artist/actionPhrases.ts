@@ -172,7 +172,7 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     'baby $1',
   ],
   [/\bdesert temple\b/gi, 'parthenon in the desert'],
-  [/\b(?:showing off|presenting|displaying|proudly holding) (?=(?:an?|the|his|her) )/gi, 'holding '],
+  [/\b(?:showing off|presenting|displaying|proudly holding|picking up) (?=(?:an?|the|his|her) )/gi, 'holding '],
   [
     /\b(?:looking|peeking|peering|coming|leaning) out of (an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:stable|barn|house|castle|cave|church|hut|cabin|tent|igloo|burrow)\b)/gi,
     'in front of $1 ',

@@ -34,6 +34,7 @@ import { findAnimalHeadArea } from '../../art/things/dressing';
 import { handheldThings, thingHeight } from '../../art/things/thingProperties';
 import type { MediaSourceFile } from '../../kit/mediaFiles';
 import { findFirstPronoun } from '../language/pronouns';
+import { type ActDefinition, actDefinitions } from './acts/acts';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import { fitsInHand } from './arranging/unit';
 import { choosePlaceAndHour } from './choosePlaceAndHour';
@@ -197,7 +198,10 @@ function findMovableBelongings(recipe: Recipe): PortraitBelongings | undefined {
   const sketch = sketchOf(recipe);
   const [one] = sketch.people;
   if (!one || sketch.sheet || recipe.isCutOut || recipe.composition === 'background') return undefined;
-  const things = isFullBodyPicture(sketch, recipe.composition) ? sketch.things.filter(fitsInHand) : [];
+  const { to, usually, isAlways }: Partial<ActDefinition> = sketch.act ? actDefinitions[sketch.act.name] : {};
+  const usual = usually ? [{ name: usually }] : [];
+  const used = to?.isHeld && sketch.act ? (sketch.act.things.length && !isAlways ? sketch.act.things : usual) : [];
+  const things = isFullBodyPicture(sketch, recipe.composition) ? [...used, ...sketch.things.filter(fitsInHand)] : [];
   return { ...findFaceAccessories(one), things: things.map(({ name }) => name), isFar: true };
 }
 

@@ -242,11 +242,14 @@ export const adventureItems = {
     }) +
     inkedCircle(0, 120, 13, '#F2C23A'),
   cigarette: () =>
-    inkLine('M-60 -20L60 -50', INK_COLOUR, 34) +
-    inkLine('M-20 -30L60 -50', '#FFFFFF', 22) +
-    inkLine('M-60 -20L-24 -29', '#E8A050', 22) +
-    inkedCircle(64, -51, 12, '#FF7A3A', false) +
-    inkLine('M74 -66C110 -110 60 -150 100 -220', '#FFFFFFAA', 11),
+    inkLine('M-60 -20L60 -50', INK_COLOUR, 26) +
+    inkLine('M-20 -30L60 -50', '#FFFFFF', 16) +
+    inkLine('M-60 -20L-24 -29', '#E8A050', 16) +
+    inkedCircle(64, -51, 9, '#FF7A3A', false) +
+    flatShape(
+      'M72 -62C100 -104 62 -136 92 -190C76 -240 118 -270 104 -320C140 -262 104 -236 116 -190C84 -136 116 -104 72 -62Z',
+      '#FFFFFF66',
+    ),
   fireball: (c = '#FF8A2E') =>
     inkedShape(
       'M0 120C-90 120 -130 40 -104 -30C-96 0 -76 10 -66 -4C-70 -80 -20 -110 -26 -180C40 -150 60 -90 64 -50C80 -60 86 -80 84 -100C130 -40 130 110 0 120Z',

@@ -79,7 +79,7 @@ export function placeActObjects(
         return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: out ? Math.max(centre / 1000, out) : centre / 1000 };
       laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
       x += isTable ? wide + 0.02 : wide * (length > 3 ? 0.46 : 0.62);
-      if (name === 'slice') return { ...laid, isFar: true };
+      if (name === 'slice' || name === 'stir') return { ...laid, isFar: true };
       return !isTable && i % 2 ? { ...laid, up: laid.up + 0.07, isFar: true } : laid;
     });
   const [base, ...load] = laidOut;
@@ -140,7 +140,7 @@ export const findHandleOnObject = (
       : hand;
 
 const PAPERS = new Set<SketchThing['name']>(['letter', 'logbook', 'chart', 'newspaper', 'photoprint']);
-export const WRITING_TOOL_NAMES = new Set<SketchThing['name']>(['pen', 'pencil', 'feather']);
+export const WRITING_TOOL_NAMES = new Set<SketchThing['name']>(['pen', 'pencil', 'feather', 'quill']);
 export const isPaperBeingWrittenOn = (name: ActName, { thing }: PlacedObject) =>
   name === 'write' && PAPERS.has(thing.name);
 export const drawObjectLyingFlat = (one: PlacedObject) => {

@@ -131,6 +131,16 @@ function reflected(face: Face) {
 const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
 
 const GRIPPING = new Set<Posture>(['dine', 'eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
+const HANDLES = new Set<ActDefinition['prop']>([
+  'vacuum',
+  'mower',
+  'pram',
+  'ladder',
+  'cord',
+  'towrope',
+  'cagebars',
+  'ironing',
+]);
 const RAISING = new Set<Posture>(['forge']);
 const isHorsed = (face: SketchPerson) => Boolean(face.isCentaur && face.isLively);
 const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
@@ -404,6 +414,7 @@ export function createGroupPerformingAct(
           : { held, touch, grasps: inOther }),
         ...(act.bite && face.isLively && { arms: 'far' as const }),
         phase,
+        isGripping: HANDLES.has(act.prop) || name === 'shop',
         ...(mark && own === pose && { eyed: mark }),
         ...(faces.every(one => isTurnedAway(act, one)) && { turn: act.turn }),
       };

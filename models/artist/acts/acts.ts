@@ -153,7 +153,7 @@ export const actDefinitions = {
   ledge: { pose: 'perch', prop: 'brink', lift: 330, place: 'mountains' },
   unstone: { pose: 'heave', prop: 'swordstone', place: 'forest' },
   behind: { pose: 'ease', to: { centre: 60, high: [0.3, 0.62] }, usually: 'cauldron' },
-  stir: { pose: 'dig', prop: 'ladle', to: { gap: 250, high: [0.46, 0.5] }, usually: 'cauldron', isAlways: true },
+  stir: { pose: 'pour', prop: 'ladle', to: { gap: 140, high: [0.46, 0.5] }, usually: 'cauldron', isAlways: true },
   chop: { pose: 'cleave', prop: 'block', place: 'forest' },
   brush: { pose: 'eat', to: { isHeld: true }, usually: 'toothbrush', isAlways: true, isUpright: true },
   comb: { pose: 'ease', prop: 'comb', isAlone: true, isUpright: true },
@@ -175,6 +175,7 @@ export const actDefinitions = {
   nibble: { pose: 'eat', to: { isHeld: true }, isUpright: true },
   bubbles: {
     pose: 'eat',
+    prop: 'bubblewand',
     to: { gap: 260, up: 760, high: [0.4, 0.4] },
     usually: 'bubbles',
     feel: 'surprise',

@@ -215,9 +215,9 @@ export const tools = {
     reach: 690,
   },
   chalk: { held: inkLine('M-10 14L26 -40', '#FFFFFF', 14) },
+  bubblewand: { held: inkLine('M0 50L0 -60', '#3A8AD0', 12) + inkLine('M0 -60A30 30 0 1 1 1 -60', '#3A8AD0', 10) },
   ladle: {
-    other: [-50, -120],
-    held: inkLine('M-60 -160L70 130', INK_COLOUR, 24) + inkLine('M-60 -160L70 130', '#C8A070', 12),
+    held: inkLine('M-30 -60L110 190', INK_COLOUR, 24) + inkLine('M-30 -60L110 190', '#C8A070', 12),
   },
   axe: {
     other: [-44, 20],

@@ -143,7 +143,7 @@ export function assignThingsToHands(
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
     const stance =
       (somebody.pose as Posture | undefined) ?? (pose === 'sit' || sketch.seat ? (sketch.gesture ?? pose) : pose);
-    if (somebody.isLively && stance === 'lean' && own)
+    if (somebody.isLively && stance === 'lean' && own && !pair)
       return {
         grasps: [
           thingHeight(own.name) > 0.9 || /^(?:staff|spear|trident|scythe|rake)$/.test(own.name)

@@ -285,7 +285,7 @@ export function createThingUnit(
               ),
             )
           : [];
-      const sit = () => {
+      const sit = (arms?: 'over') => {
         if (!sitter) return [];
         const tall = (sitter.tall * size) / 1000;
         const usual: PoseName = sitter.pose === 'ease' && held.some(one => one.held) ? 'hold' : (sitter.pose ?? 'ride');
@@ -293,6 +293,7 @@ export function createThingUnit(
         const isOnStage = thing.isStage && gesture !== undefined && !isGripped;
         const doing = gesture ?? (thing.name === 'rowboat' ? 'row' : DRIVEN.has(thing.name) ? 'drive' : undefined);
         const pose = isOnStage || (usual === 'sit' && doing && !isGripped) ? (doing as PoseName) : usual;
+        if (arms && pose !== ('row' as PoseName)) return [];
         const lift = thing.hasPrey ? 0.58 : usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
         const isLying = THINGS_TO_LIE_ON.has(thing.name) && riders.length === 1 && riders[0]!.mouth === 'asleep';
         return riders.map((face, i) => {
@@ -311,8 +312,9 @@ export function createThingUnit(
             {
               face,
               ...hands[i],
-              ...(touch && { touch }),
+              ...(touch && { touch, isGripping: true }),
               pose: stance,
+              arms,
               phase,
               flip: looksLeft,
               ...(ROOFED.has(thing.name) && { by: aboveSeat }),
@@ -444,6 +446,8 @@ export function createThingUnit(
         ...(isWithin || areAway ? [] : sit()),
         ...(isHidden ? [] : rest()),
         ...(isVessel ? [paintThing(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
+        // The near hand closes around the oar.
+        ...sit('over'),
         ...(isStuck && !isVessel ? [paintThing(canvas, { ...base, phase, cut: top - 8 }, spot, lit)] : []),
       ];
     },

@@ -3,6 +3,7 @@ import { trees } from '../../../art/creatures/kinds/plants';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { measureThing } from '../../../art/things/drawThing';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { isDrinkThing } from '../../../art/things/holding';
 import {
   handheldThings,
   hasTypicalPlace,
@@ -24,6 +25,9 @@ const isCarried = ({ name, on, isBeside, isPerched, isSlung }: SketchThing) =>
   (thingHeight(name) < 0.3 || handheldThings.has(name)) &&
   usualPositionOfThing(name) !== 'heaven';
 
+const isPulledByHand = (one: SketchThing, said: string) =>
+  isCarried(one) || (/\b(?:out|from)\b/.test(said) && thingHeight(one.name) * (one.size ?? 1) < 0.5);
+
 export function addActionToSketch(
   sketch: Sketch,
   { act: asked, object, said, before, isShared }: ActionInPrompt,
@@ -32,9 +36,14 @@ export function addActionToSketch(
 ) {
   const own = readPart(object);
   const isWielded = asked === 'embrace' && /^hold/.test(said) && own.things.some(one => handheldThings.has(one.name));
-  if (isWielded) {
-    sketch.things.push(...own.things.map(({ isGiant: _, ...one }) => ({ ...one, isHeld: true })));
+  // A cord is only for what is led or dragged, not for what a hand pulls out, as in "pulls a sword out of the lake".
+  const drawn =
+    asked === 'pull' && !/^dragg/.test(said) ? own.things.find(one => isPulledByHand(one, said)) : undefined;
+  if (isWielded || drawn) {
+    const things = drawn ? own.things.filter(one => one.name !== 'spectacles') : own.things;
+    sketch.things.push(...things.map(({ isGiant: _, ...one }, i) => (drawn && i ? one : { ...one, isHeld: true })));
     sketch.isActing = true;
+    if (drawn) sketch.place ??= own.place;
     return;
   }
   const bench = asked === 'feed' ? sketch.things.find(one => one.name === 'bench') : undefined;
@@ -74,7 +83,7 @@ export function addActionToSketch(
       : undefined;
   if (spoken) sketch.things = sketch.things.filter(one => one !== spoken);
   let things = (spoken ? [spoken] : own.things)
-    .filter(one => name !== 'bakeIn' || one.name !== 'oven')
+    .filter(one => (name !== 'bakeIn' || one.name !== 'oven') && one.name !== tool)
     .map(({ on: _, ...one }) => one);
   if (isGreen)
     things = things.flatMap(one =>
@@ -146,7 +155,8 @@ export function addActionToSketch(
     things.push(carried);
   }
   const isAtTable = prop === 'table' || prop === 'counter' || prop === 'board';
-  const near = isAtTable || /^(?:feed|picnic)/.test(name) ? sketch.things.filter(isForTable) : [];
+  const near =
+    isAtTable || /^(?:feed|picnic)/.test(name) ? sketch.things.filter(one => isForTable(one) && one.name !== tool) : [];
   const slung = sketch.things.find(({ isSlung }) => isSlung);
   if (slung) sketch.things = sketch.things.filter(one => one !== slung);
   const spoon = name === 'nibble' ? sketch.things.find(one => one.name === 'spoon' && !one.on) : undefined;
@@ -173,6 +183,8 @@ export function addActionToSketch(
       one.name !== tool &&
       one.name !== 'island' &&
       !(prop === 'cord' && one.name === 'rope') &&
+      !(prop === 'stove' && one.name === 'cauldron') &&
+      !(prop === 'glassware' && isDrinkThing(one.name)) &&
       !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
       !(SEATED.has(pose) && /chair$/.test(one.name)),
   );
@@ -219,7 +231,6 @@ export function addActionToSketch(
   if (cake) sketch.act.things = [cake];
   if (name === 'slice')
     sketch.act.things = sketch.act.things
-      .filter(one => one.name !== 'knife')
       .map(one => (measureThing(one).height > measureThing(one).width * 1.5 ? { ...one, turn: 90 } : one))
       .filter((one, i) => i < 2 || !one.turn);
   const [first] = things;

@@ -12,6 +12,7 @@ interface Handling extends ResolvedEvent {
   with: (shift: ItemShift) => PersonMovement;
   told: string;
   noun: string;
+  isFar?: boolean;
 }
 
 /** Minimum and maximum size of a thing in a hand, in thousandths of the picture's width. */
@@ -215,11 +216,15 @@ const rows: readonly Row[] = [
   [
     /^(?:clink|toast|raise|lift|hoist|hold|show|present|offer|give|hand|heave|display|wave|brandish|carry|have|get|take|grab|pick|pull|draw|bring|find|swing|shake|rattle|ring|use|wield|catch|receive|clutch|grip|reach)$/,
     one => {
-      const { verb, particle = '' } = one.event;
+      const { event, what } = one;
+      const { verb, particle = '' } = event;
       if (verb === 'take' && /off|away/.test(particle)) return undefined;
       const isShaken = /^(?:wave|brandish|swing|shake|rattle|ring|use|wield)$/.test(verb);
       const isHigh = /\b(?:over|above)\b[^.,;]*\bhead\b|\bhigh\b|\b(?:in|into|to) the (?:air|sky)\b/i.test(one.told);
       const isNear = /^(?:show|present|offer|give|hand)$/.test(verb);
+      // The person already holds the thing.
+      if (one.isFar && what?.is === 'thing' && /^(?:hold|carry|have|clutch|grip)$/.test(verb))
+        return moveAndHold(s => one.with({ ...HELD, y: 8 * oscillate(s, 2.4) }), 0.1);
       const glad = /^(?:raise|lift|hoist|show|present|offer|give|get|find|receive)$/.test(verb);
       return moveAndHold(
         s => ({
@@ -328,7 +333,8 @@ const rows: readonly Row[] = [
     one =>
       /\bon (?:fire|(?:his|her|their) (?:own )?head)\b|\bhead\b/i.test(one.told) || one.event.particle === 'on'
         ? undefined
-        : moveAndHold({ ...one.with({ y: 1100 }), gaze: [0.5, 0.9] }, 0.5),
+        : // A portrait ends above the table. Where more of the person is visible, the thing stays in the lowered hand.
+          moveAndHold({ ...one.with({ y: one.isFar ? 120 : 1100 }), gaze: [0.5, 0.9] }, 0.5),
   ],
 ];
 
@@ -379,6 +385,7 @@ function findActualVerbAndThing(
   const mine: EntityRoleInPortrait | undefined = own ? { is: 'thing', noun: own } : undefined;
   const isDrink = (verb || event.verb) === 'drink' || /^(?:sip|slurp|gulp|quaff)$/.test(event.verb);
   const usual = isDrink ? (own && isDrinkThing(own as ThingName) ? mine : bring('cup')) : mine;
+  if (had.isFar && isDrink && own && isDrinkThing(own as ThingName)) return { verb: 'drink', role: mine! };
   if (verb && /^(?:take|have|give|get)$/.test(event.verb)) {
     const of = where.find(({ role }) => role.is === 'thing' || role.is === 'other')?.role;
     const role = of ?? usual ?? bring('apple');
@@ -426,6 +433,7 @@ export function handled(one: ResolvedEvent, sitter: PortraitPerson): PoseMovemen
     what: role,
     with: moves,
     told: event.told,
+    isFar: sitter.had.isFar,
     noun: role.is === 'thing' ? (sitter.had.things[0] ?? noun) : noun,
   };
   const verb = of?.verb ?? event.verb;

@@ -96,7 +96,7 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     'sleeping on a ',
   ],
   [
-    /\b(?:with )?an? ((?:[\w-]{2,12} )?(?:crown|hat|helmet|cap|hood|tiara|halo|wreath)) on (?:his|her|its) head\b/gi,
+    /\b(?:with |putting |placing |setting )?(?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:crown|hat|helmet|cap|hood|tiara|halo|wreath)) on (?:his|her|its) head\b/gi,
     'wearing a $1',
   ],
   [
@@ -208,6 +208,10 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [
     /\b(?:searching|looking|calling) for (?:someone|somebody|her|him|(?:his|her|the|a) (?:lost |missing )?(?:child|son|daughter|brother|sister|friend|dog|cat|wife|husband|way))\b/gi,
     'walking',
+  ],
+  [
+    /(?<=\b(?:captain|sailor|pirate|helmsman)\b[^.;]{0,30})\b(?:grabbing|gripping|turning|taking|holding|spinning) (?:the|his|her) (?:[\w-]{2,12} )?wheel\b/gi,
+    'helming a ship',
   ],
   [/\bshaking (?:his|her|their|an?) (?:[\w-]{2,12} )?fists?\b/gi, 'fistshaking'],
   [/\bchess (?:sets?|pieces)\b/gi, 'chessboard'],

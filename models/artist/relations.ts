@@ -100,6 +100,10 @@ const SIMPLER_PHRASES: [RegExp, string][] = [
     'man riding a horse',
   ],
   [
+    /(?<=\b(?:drink|sipp)(?:ing|s) (?:[\w-]{2,12} )?(?:coffee|tea|cocoa|chocolate|milk|juice|water|whisk(?:e)?y)) (?:from|out of) (?:an?|the|his|her) (?:[\w-]{2,12} ){0,2}(?:cup|mug|glass|bottle|flask)\b/gi,
+    '',
+  ],
+  [
     /\bdrink(?:ing|s) (?:[\w-]{2,12} )?(?:from|out of) (?:an?|the|his|her) (?:[\w-]{2,12} ){0,2}(?:goblet|chalice|cup|glass|bottle|flask|skull)\b/gi,
     'drinking wine',
   ],

@@ -131,6 +131,7 @@ function reflected(face: Face) {
 const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
 
 const GRIPPING = new Set<Posture>(['dine', 'eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
+const GRIPPED = new Set<ActName>(['shop', 'steer', 'haul']);
 const HANDLES = new Set<ActDefinition['prop']>([
   'vacuum',
   'mower',
@@ -414,7 +415,7 @@ export function createGroupPerformingAct(
           : { held, touch, grasps: inOther }),
         ...(act.bite && face.isLively && { arms: 'far' as const }),
         phase,
-        isGripping: HANDLES.has(act.prop) || name === 'shop',
+        isGripping: HANDLES.has(act.prop) || GRIPPED.has(name),
         ...(mark && own === pose && { eyed: mark }),
         ...(faces.every(one => isTurnedAway(act, one)) && { turn: act.turn }),
       };

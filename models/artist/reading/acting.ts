@@ -35,7 +35,10 @@ export function addActionToSketch(
   workplace?: PlaceName,
 ) {
   const own = readPart(object);
-  const isWielded = asked === 'embrace' && /^hold/.test(said) && own.things.some(one => handheldThings.has(one.name));
+  const isWielded =
+    asked === 'embrace' &&
+    (/^hold/.test(said) || !/\b(?:giant|huge|gigantic|enormous)\b/.test(said)) &&
+    own.things.some(one => handheldThings.has(one.name));
   // A cord is only for what is led or dragged, not for what a hand pulls out, as in "pulls a sword out of the lake".
   const drawn =
     asked === 'pull' && !/^dragg/.test(said) ? own.things.find(one => isPulledByHand(one, said)) : undefined;
@@ -141,7 +144,10 @@ export function addActionToSketch(
     return;
   }
   const isFree = !to && !tool && (!prop || /sill$/.test(prop)) && !isInWater;
-  const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
+  const carried =
+    isFree && sketch.people.length === 1 && !EMPTY.has(pose) && !GESTURES.has(pose)
+      ? sketch.things.find(isCarried)
+      : undefined;
   const isUp = pose === 'climb' || name === 'clamber' || name === 'straddle';
   const pack = isUp
     ? sketch.things.find(
@@ -269,6 +275,7 @@ const SEATS = new Set<SketchThing['name']>(['throne', 'bonethrone', 'armchair', 
 const BENCHES = new Set<SketchThing['name']>(['bench', 'sofa']);
 const BARROWS = new Set<SketchThing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
 const EMPTY = new Set<ActDefinition['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
+const GESTURES = new Set<ActDefinition['pose']>(['salute', 'wave', 'phone']);
 const ONE_HANDED = new Set<ActDefinition['pose']>(['run', 'eat', 'reach', 'sneak', 'salute', 'wave', 'guard', 'phone']);
 const SEATED = new Set<ActDefinition['pose']>(['lap', 'write', 'dine']);
 const isForTable = (one: SketchThing) =>

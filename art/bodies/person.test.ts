@@ -5,7 +5,9 @@ import type { Face } from '../heads/face';
 import { turnGazeTo } from '../heads/gaze';
 import { drawHangingHair } from '../heads/people';
 import { findFaceLook } from '../heads/visage/findFaceLook';
+import { createGrasp } from '../things/holding';
 import { person } from './person';
+import { applyMovementToStance } from './personMovement';
 import { drawPersonToWaist } from './personToWaist';
 
 const face: Face = {
@@ -65,4 +67,12 @@ test('a kneeling person’s shin is visible below a coat and covered by a gown',
     return pixels[at]! - pixels[at + 2]! > 60 && pixels[at + 3] === 255 ? 'cloth' : 'leg';
   };
   expect([shinOf('trench'), shinOf('coat'), shinOf('robe'), shinOf('gown')]).toEqual(['leg', 'leg', 'cloth', 'cloth']);
+});
+
+test.each(['newspaper', 'letter', 'chart'] as const)('a %s that somebody raises leaves the face free', name => {
+  const grasp = createGrasp({ name });
+  const { swings } = applyMovementToStance({ pose: 'stand', grasps: [grasp] }, { thing: { held: 1, x: -70, y: -210 } });
+  const [, down] = swings![1]!.by!;
+  expect(grasp.at[1] + grasp.span.top + down).toBeGreaterThan(-30);
+  expect(swings![0]).toMatchObject({ isFollowing: true });
 });

@@ -80,18 +80,22 @@ function carried(
   if (far > 0) return { to, far };
   const up = isBeforeFace ? Math.min(0, CHIN - at[1] - top) : -HELD;
   const aside = other ? SWAY : HELD;
-  return { by: [within(x * 0.6, -aside, aside), within(y, up, HELD)], far: 1 };
+  return { by: [within(x * 0.6, top < CHIN - at[1] ? 0 : -aside, aside), within(y, up, HELD)], far: 1 };
 }
 
+const turnInHand = ({ at, span, other, isAtFace }: typeof USUAL_GRASP, turn: number) => {
+  if (other) return within(turn, -TILT, TILT);
+  if (isAtFace) return -turn;
+  // A long thing would cross the face if it leant back.
+  return span.top < CHIN - at[1] ? Math.max(turn, -TILT) : turn;
+};
+
 /** What leaves the hand falls to the ground, not through it. */
-const loose = (
-  { at, span, other, isAtFace }: typeof USUAL_GRASP,
-  { x = 0, y = 0, turn = 0, ...rest }: ItemShift,
-): ItemShift => ({
+const loose = (grasp: typeof USUAL_GRASP, { x = 0, y = 0, turn = 0, ...rest }: ItemShift): ItemShift => ({
   ...rest,
-  turn: other ? within(turn, -TILT, TILT) : isAtFace ? -turn : turn,
+  turn: turnInHand(grasp, turn),
   x: x - within(x, -HELD / 0.6, HELD / 0.6),
-  y: Math.min(y - within(y, -HELD, HELD), Math.max(0, NECK_HEIGHT - HELD - at[1] - (span.foot ?? 0))),
+  y: Math.min(y - within(y, -HELD, HELD), Math.max(0, NECK_HEIGHT - HELD - grasp.at[1] - (grasp.span.foot ?? 0))),
 });
 
 const isUpright = ({ pose }: PersonStance) => personPoses[pose].hip[1] < personPoses.stand.hip[1] + 70;
@@ -109,7 +113,7 @@ export function applyMovementToStance(
     if (grasp.other) swings[1 - holder] = { isFollowing: true, far: 1 };
   }
   // A gesture would leave a thing that needs both hands in the air.
-  if (act && !grasp.other) {
+  if (act && !grasp.other && act !== (stance.pose as string)) {
     const free = grasps.some(({ isFar }) => Boolean(isFar) === (holder === 0)) && holder === 1 ? 0 : 1;
     const [x, y] = HANDS[act];
     for (const i of isBoth ? [0, 1] : [free]) {

@@ -21,6 +21,8 @@ export interface PlacedObject {
 export const CHILD_SCALE = 0.62;
 export const SMALL_PERSON_SCALE = 0.74;
 export const MAX_ACT_OBJECTS = 3;
+/** In heights of a person. */
+const TABLE_END = 0.72;
 const FALLING = new Set<ActName>(['topple', 'toppleShelf', 'letFall']);
 const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
@@ -83,7 +85,8 @@ export function placeActObjects(
       return !isTable && i % 2 ? { ...laid, up: laid.up + 0.07, isFar: true } : laid;
     });
   const [base, ...load] = laidOut;
-  if (!base || !load.some(({ thing }) => thing.on)) return laidOut;
+  if (!base || !load.some(({ thing }) => thing.on))
+    return isTable ? laidOut.filter((one, i) => !i || one.x + widthOfPlacedObject(one) / 2 < TABLE_END) : laidOut;
   const wide = widthOfPlacedObject(base);
   return [
     base,

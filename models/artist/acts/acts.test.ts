@@ -12,6 +12,8 @@ test.each([
     { people: [{ build: 'child' }], things: [], place: 'lake', act: { name: 'feed' } },
   ],
   ['an old man walking his dog in the park', { act: { name: 'leash', things: [{ name: 'dog' }] }, place: 'meadow' }],
+  ['a man pulls a sled through the snow', { act: { name: 'pull', things: [{ name: 'sled' }] } }],
+  ['a girl pulls a glowing sword out of a frozen lake', { things: [{ name: 'sword', isHeld: true }] }],
   ['a woman reading a book by the fire', { seat: 'armchair' }],
   ['two friends laughing in a cafe', { station: 'table', pose: 'sit' }],
   ['a knight kneeling', { act: { name: 'kneel' } }],

@@ -108,7 +108,7 @@ const STICKS = new Set<ThingName>(
   ) as ThingName[],
 );
 
-const SLANTED = new Set<ThingName>(['spoon']);
+const SLANTED = new Set<ThingName>(['spoon', 'toothbrush']);
 
 /** The raised hand holds the thing between its fingers, not at the wrist. */
 const FINGER_LENGTH = 30;
@@ -139,7 +139,16 @@ export function holdAtMouth(thing: DrawnThing): Grasp {
   }
   const isStick = STICKS.has(thing.name) || (!isDrink && height > width * 1.6);
   const isSlanted = SLANTED.has(thing.name);
-  const long = isDrink || isSlanted ? 150 : isStick ? 190 : thingsHeldWithBothHands.has(thing.name) ? 210 : 120;
+  const long =
+    thing.name === 'cup'
+      ? 110
+      : isDrink || isSlanted
+        ? 150
+        : isStick
+          ? 190
+          : thingsHeldWithBothHands.has(thing.name)
+            ? 210
+            : 120;
   const scale = long / Math.max(width, height);
   const turn = thing.name === 'cup' ? -26 : isDrink ? -38 : isSlanted ? -74 : isStick ? -34 : 0;
   const [u, v] = nearestPointOnThing(

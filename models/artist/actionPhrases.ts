@@ -172,7 +172,12 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     'baby $1',
   ],
   [/\bdesert temple\b/gi, 'parthenon in the desert'],
-  [/\b(?:showing off|presenting|displaying|proudly holding|picking up) (?=(?:an?|the|his|her) )/gi, 'holding '],
+  // Nobody could hold a thing that is larger than a person.
+  [/\b(?:holding|lifting) up (an?|the|his|her) (?:huge|giant|gigantic|enormous|massive) (?=\w)/gi, 'holding $1 big '],
+  [
+    /\b(?:showing off|presenting|displaying|proudly holding|picking up|holding up(?! [^,.;]{0,20}\b(?:bank|store|shop|train)\b)) (?=(?:an?|the|his|her) )/gi,
+    'holding ',
+  ],
   [
     /\b(?:looking|peeking|peering|coming|leaning) out of (an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:stable|barn|house|castle|cave|church|hut|cabin|tent|igloo|burrow)\b)/gi,
     'in front of $1 ',
@@ -236,5 +241,6 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [/\bto (?:use|wield|handle|swing) (?=an? (?:[\w-]{2,12} )?(?:sword|katana|staff|axe|spear)\b)/gi, 'to fight with '],
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
+  [/\bwooden (?=(?:train|car|truck|plane|airplane)s?\b)/gi, 'toy '],
   [/\bwooden (?=(?:bridge|fence|door|box|boat|gate)s?\b)/gi, 'brown '],
 ];

@@ -22,7 +22,7 @@ export const CHILD_SCALE = 0.62;
 export const SMALL_PERSON_SCALE = 0.74;
 export const MAX_ACT_OBJECTS = 3;
 /** In heights of a person. */
-const TABLE_END = 0.72;
+const [TABLE_END, TOY_HEIGHT] = [0.72, 0.2];
 const FALLING = new Set<ActName>(['topple', 'toppleShelf', 'letFall']);
 const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
@@ -48,7 +48,9 @@ export function placeActObjects(
       const thing = name === 'leash' && !given.gait ? { ...given, gait: 'walk' as const } : given;
       const box = measureThing(thing);
       const lying = /^(?:sleep|lie)$/.test(thing.gait ?? '') ? 0.55 : 1;
-      const tall = between(thingHeight(thing.name) * (thing.size ?? 1) * lying, high) * (isTable && k < 1 ? 0.8 : 1);
+      const tall = thing.isToy
+        ? TOY_HEIGHT
+        : between(thingHeight(thing.name) * (thing.size ?? 1) * lying, high) * (isTable && k < 1 ? 0.8 : 1);
       const each = Math.min(
         tall,
         ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : isLoaded ? 0.85 : 1.6) * box.height) /

@@ -223,7 +223,7 @@ const rows: readonly Row[] = [
       const isHigh = /\b(?:over|above)\b[^.,;]*\bhead\b|\bhigh\b|\b(?:in|into|to) the (?:air|sky)\b/i.test(one.told);
       const isNear = /^(?:show|present|offer|give|hand)$/.test(verb);
       // The person already holds the thing.
-      if (one.isFar && what?.is === 'thing' && /^(?:hold|carry|have|clutch|grip)$/.test(verb))
+      if (one.isFar && what?.is === 'thing' && particle !== 'up' && /^(?:hold|carry|have|clutch|grip)$/.test(verb))
         return moveAndHold(s => one.with({ ...HELD, y: 8 * oscillate(s, 2.4) }), 0.1);
       const glad = /^(?:raise|lift|hoist|show|present|offer|give|get|find|receive)$/.test(verb);
       return moveAndHold(

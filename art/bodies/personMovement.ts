@@ -112,7 +112,7 @@ export function applyMovementToStance(
     swings[holder] = carried(grasp, thing);
     if (grasp.other) swings[1 - holder] = { isFollowing: true, far: 1 };
   }
-  // A gesture would leave a thing that needs both hands in the air.
+  // Without the second hand, a thing that needs both would hang in the air. The pose can already be the gesture.
   if (act && !grasp.other && act !== (stance.pose as string)) {
     const free = grasps.some(({ isFar }) => Boolean(isFar) === (holder === 0)) && holder === 1 ? 0 : 1;
     const [x, y] = HANDS[act];

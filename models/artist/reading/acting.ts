@@ -44,7 +44,9 @@ export function addActionToSketch(
     asked === 'pull' && !/^dragg/.test(said) ? own.things.find(one => isPulledByHand(one, said)) : undefined;
   if (isWielded || drawn) {
     const things = drawn ? own.things.filter(one => one.name !== 'spectacles') : own.things;
-    sketch.things.push(...things.map(({ isGiant: _, ...one }, i) => (drawn && i ? one : { ...one, isHeld: true })));
+    sketch.things.push(
+      ...things.map(one => (drawn && one !== drawn ? one : { ...one, isGiant: undefined, isHeld: true })),
+    );
     sketch.isActing = true;
     if (drawn) sketch.place ??= own.place;
     return;

@@ -740,7 +740,8 @@ const swapLegs = (pose: PersonPose): PersonPose => ({
 });
 const near = (pose: PersonPose, ...hand: Limb): PersonPose => ({ ...pose, arms: [pose.arms[0], hand] });
 
-const turns: Partial<Record<PoseName, PersonPose>> = {
+/** Second pose of repeated movements. */
+export const turnedPoses: Partial<Record<string, PersonPose>> = {
   stand: { ...personPoses.stand, neck: [0, -784] },
   reach: near({ ...personPoses.reach, neck: [26, -780] }, [130, -640], [200, -600]),
   hold: near({ ...personPoses.hold, nod: 17 }, [124, -600], [104, -540]),
@@ -786,7 +787,7 @@ const STEP: Partial<Record<PoseName, number>> = { walk: 46, run: 60 };
 export function computePoseDuringMovement(name: PoseName, phase: number | undefined): PersonPose {
   const from: PersonPose = personPoses[name];
   if (phase === undefined) return from;
-  const to: PersonPose = turns[name] ?? { ...from, neck: [from.neck[0], from.neck[1] + 6], nod: (from.nod ?? 0) + 3 };
+  const to = turnedPoses[name] ?? { ...from, neck: [from.neck[0], from.neck[1] + 6], nod: (from.nod ?? 0) + 3 };
   const part = (1 - Math.cos(phase * 2 * Math.PI)) / 2;
   const way = Math.sin(phase * 2 * Math.PI);
   const between = ([ax, ay]: Point, [bx, by]: Point): Point => [ax + (bx - ax) * part, ay + (by - ay) * part];
@@ -832,6 +833,8 @@ export interface BodyPoseOptions {
   attitude?: StandingPostureName;
   build?: BodyBuild;
   turn?: 'behind';
+  /** Where another person is so near that gestures are limited. */
+  company?: 'beside' | 'touching' | 'atBoard';
   /** Progress within a repeated movement, from 0 to 1. */
   phase?: number;
 }

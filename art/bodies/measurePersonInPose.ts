@@ -3,6 +3,7 @@ import type { GarmentName } from '../clothes/wear';
 import type { Face } from '../heads/face';
 import type { StandingPostureName } from './attitudes';
 import { bodyProportionsByBuild, computePoseDuringMovement, type PoseName, personPoses } from './body';
+import { moveBody, moveHands } from './bodyMovement';
 import { computeHandPositions, type Grasp, type HandPositions, moveHandsToTargets } from './grasp';
 import { angleBetween, rotateAround } from './limbs';
 import {
@@ -47,6 +48,7 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
     skull: headed = 1,
     attitude,
     swings,
+    moved = {},
     nod = 0,
   } = stance;
   const head = measureSkull({ ...face, build });
@@ -56,9 +58,10 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
   const isFree = !held && !lap && !grasps.length && !touch.some(Boolean);
   const manner = name === 'ease' && isFree && phase === undefined ? easeOf(face) : name;
   const rest = attitude ?? (isFree ? SETTLED[manner] : undefined);
-  const free = attitude
+  const usual = attitude
     ? createRestingPose(attitude, body)
     : shiftBodyWeightToOneLeg(computePoseDuringMovement(manner, phase), personPoses[manner], face);
+  const free = usual.tilt ? usual : moveBody(usual, moved);
   const isCarrying = held && (name === 'walk' || name === 'run');
   const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
   const before: readonly [Point, Point] = [
@@ -122,8 +125,10 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
   const limbs = { shoulders, size: isChild ? 0.56 : tall, undo };
   const still = touching.some(Boolean) ? moveHandsToTargets(atEase, { ...limbs, hands: touching }) : atEase;
   const moving = swings && swingArms(still, swings, { ...limbs, neck, at });
-  const pose = { ...(moving?.pose ?? still), nod: (still.nod ?? 0) + nod };
-  const hands: HandPositions = [moving?.hands[0] ?? touching[0], moving?.hands[1] ?? touching[1]];
+  const { arms } = moveHands(moving?.pose ?? still, moved, { ...limbs, neck });
+  const pose = { ...still, arms, nod: (still.nod ?? 0) + nod };
+  const handOf = (i: 0 | 1) => moving?.hands[i] ?? (moved.hands?.[i] ? at(arms[i][1]) : touching[i]);
+  const hands: HandPositions = [handOf(0), handOf(1)];
   const heldAt = (one: Grasp) => movePointWithHand(usually(one), one, moving?.ways);
   const spread = (isShe ? 23 : build === 'stout' ? 36 : 21) * wide;
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall - side * sway * k]);

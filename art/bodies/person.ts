@@ -28,6 +28,7 @@ import { fitNeckWidthToBody, measureBodyScaleAndGirth } from './personMeasuremen
 import {
   applyHeadTurnAndExpression,
   applyMovementToStance,
+  canLeave,
   computeNodAngle,
   movePersonDrawing,
 } from './personMovement';
@@ -41,11 +42,12 @@ const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'e
 const APART: AccessoryName[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed'];
 /** The person is 1000 high, stands at 0, 0 and looks to the right. */
 export function person(face: Face, stance: PersonStance): string {
-  const { now } = face.stir ?? {};
-  if (now) {
+  const { now: asked } = face.stir ?? {};
+  if (asked) {
     const { stir: _, ...still } = face;
+    const now = asked.leaving && !canLeave(stance, asked) ? { ...asked, leaving: 0 } : asked;
     const drawing = person(still, { ...applyMovementToStance(stance, now), nod: computeNodAngle(now), now });
-    return movePersonDrawing(drawing, now);
+    return movePersonDrawing(drawing, now, stance);
   }
   const drawing = figure(fitNeckWidthToBody(applyBodyMaterial(face), stance.skull), stance);
   return recolourOutlines(face.hewn ? placeOnPlinth(drawing, face.hewn) : makeGhostTransparent(face, drawing));

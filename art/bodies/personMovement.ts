@@ -3,6 +3,7 @@ import { applyFaceMovement, shiftDrawing } from '../covers/posters/portraitMovem
 import type { Face } from '../heads/face';
 import type { ItemShift, PersonMovement } from '../heads/personMovementTypes';
 import { personPoses } from './body';
+import { fitMovementToStance } from './bodyMovement';
 import { type Grasp, type HandPositions, moveHandsToTargets } from './grasp';
 import type { PersonPose, Point } from './pose';
 import type { HandMovement, HandMovements, PersonStance } from './stance';
@@ -98,16 +99,22 @@ const loose = (grasp: typeof USUAL_GRASP, { x = 0, y = 0, turn = 0, ...rest }: I
   y: Math.min(y - within(y, -HELD, HELD), Math.max(0, NECK_HEIGHT - HELD - grasp.at[1] - (grasp.span.foot ?? 0))),
 });
 
+const [STEPS_OUT, WAY_OUT] = [3, 950];
+export const canLeave = (stance: PersonStance, { rise }: PersonMovement) =>
+  (isUpright(stance) || rise === 1) && !stance.touch?.some(Boolean);
 const isUpright = ({ pose }: PersonStance) => personPoses[pose].hip[1] < personPoses.stand.hip[1] + 70;
 
-export function applyMovementToStance(
-  stance: PersonStance,
-  { thing, act, isBoth, reach = 1, sway = 0, stride }: PersonMovement,
-): PersonStance {
+export function applyMovementToStance(stance: PersonStance, now: PersonMovement): PersonStance {
+  const { act, isBoth, reach = 1, sway = 0, leaving } = now;
+  const stride = leaving ? (['walk', (leaving * STEPS_OUT) % 1] as const) : now.stride;
   const { grasps = [], held } = stance;
   const holder = grasps.length ? (grasps[0]!.isFar ? 0 : 1) : held ? 1 : undefined;
   const swings: [HandMovement?, HandMovement?] = [undefined, undefined];
   const [grasp = USUAL_GRASP] = grasps;
+  const beat = (1 - Math.cos((stance.phase ?? 0) * 2 * Math.PI)) / 2;
+  const isHammering = /^(?:forge|strike)$/.test(stance.pose);
+  const blow = isHammering ? { x: 80 * beat, y: 220 * beat, turn: 60 * beat } : undefined;
+  const thing = blow ?? (grasp.isAtFace ? { atMouth: beat } : now.thing);
   if (thing && holder !== undefined) {
     swings[holder] = carried(grasp, thing);
     if (grasp.other) swings[1 - holder] = { isFollowing: true, far: 1 };
@@ -124,7 +131,8 @@ export function applyMovementToStance(
   const moved = (drawing: string) => (thing ? (shiftDrawing(drawing, loose(grasp, thing)) ?? '') : drawing);
   return {
     ...stance,
-    ...(stride && isUpright(stance) && { pose: stride[0], phase: stride[1] }),
+    ...fitMovementToStance(stance, now),
+    ...(stride && (leaving || isUpright(stance)) && { pose: stride[0], phase: stride[1] }),
     swings,
     grasps: grasps.map((one, i) => (i ? one : { ...one, drawing: moved(one.drawing) })),
     ...(held && { held: moved(held) }),
@@ -154,8 +162,12 @@ export const computeNodAngle = ({ up = 0, gaze }: PersonMovement) =>
 
 export function movePersonDrawing(
   drawing: string,
-  { across = 0, up = 0, near = 1, lean = 0, opacity = 1 }: PersonMovement,
+  { across = 0, up = 0, near = 1, lean = 0, opacity = 1, leaving }: PersonMovement,
+  stance: PersonStance,
 ) {
+  // Somebody who already walks needn't turn, and who has stood up is nearer to the viewer.
+  const [side, low] = [stance.pose === 'walk' ? 1 : -1, isUpright(stance) ? 0 : 140];
+  if (leaving) return `<g transform="translate(${side * WAY_OUT * leaving} ${low}) scale(${side} 1)">${drawing}</g>`;
   const x = across * (SMALL + LEAVING * Math.min(1, Math.abs(across) / 1000) ** 2);
   const y = -(up - within(up, -NODDING, NODDING)) * 0.9;
   return `<g transform="translate(${x} ${y}) rotate(${lean * 0.5}) translate(0 -460) scale(${near}) translate(0 460)"${opacity < 1 ? ` opacity="${opacity}"` : ''}>${drawing}</g>`;

@@ -27,6 +27,7 @@ export interface PersonStance extends BodyPoseOptions {
   swings?: HandMovements;
   nod?: number;
   now?: PersonMovement;
+  moved?: PersonMovement;
   arms?: 'far' | 'near' | 'over';
 }
 

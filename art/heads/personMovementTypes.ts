@@ -38,6 +38,13 @@ export interface ThingBroughtIntoPicture {
   shift: ItemShift;
 }
 
+/** Positions are measured from the neck of a person who is 1000 high; without one, the hand is in its own place. */
+export interface HandGesture {
+  from?: Point;
+  to?: Point;
+  part: number;
+}
+
 /** Positive values mean right and clockwise, as seen by the viewer. */
 export interface PersonMovement {
   feel?: Feeling;
@@ -65,6 +72,17 @@ export interface PersonMovement {
   isBoth?: boolean;
   reach?: number;
   sway?: number;
+  /** Weight on the far or near leg, from -1 to 1. */
+  weight?: number;
+  /** In thousandths of the person's height. */
+  bow?: number;
+  crouch?: number;
+  /** Progress of standing up from a seat, from 0 to 1. */
+  rise?: number;
+  /** Gestures of the hands that are free. */
+  hands?: readonly [far?: HandGesture, near?: HandGesture];
+  /** Progress of a person who turns and walks out of the picture, from 0 to 1. */
+  leaving?: number;
   isBare?: boolean;
   isUnglazed?: boolean;
   isUnpatched?: boolean;

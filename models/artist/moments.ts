@@ -17,6 +17,8 @@ export interface UnitShift {
 
 export interface PictureStateInVideo {
   moved: PersonMovement;
+  /** Movement of each person; otherwise, `moved` is used for the people who act. */
+  each?: readonly PersonMovement[];
   /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
   shifts?: readonly UnitShift[];
@@ -44,8 +46,8 @@ export async function createVideoFrameRenderer(
   const { width, height } = frame;
   const pixelsOf = (picture: sharp.Sharp) =>
     picture.flatten({ background: '#0A0613' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
-  const stir: CurrentPersonMovement = {};
-  const people = sketch.people.map((one, i) => (doers.includes(i) ? { ...one, stir } : one));
+  const stirs = sketch.people.map((): CurrentPersonMovement => ({}));
+  const people = sketch.people.map((one, i) => ({ ...one, stir: stirs[i] }));
   const finished = await paintWithoutFigures({ ...sketch, people }, frame);
   const there: PlacedUnit[] = [];
   const note = (one: PlacedUnit) => {
@@ -59,11 +61,15 @@ export async function createVideoFrameRenderer(
   let apart = 0;
   for (let i = 0; i < given.length; i += 7) apart += Math.abs(given[i]! - still[i]!);
   if (apart / (given.length / 7) > MAX_AVERAGE_DIFFERENCE) return undefined;
-  return async ({ moved, phase, shifts = [], part, near = 0 }) => {
-    stir.now = Object.keys(moved).length ? moved : undefined;
+  return async ({ moved, each, phase, shifts = [], part, near = 0 }) => {
+    for (const [i, stir] of stirs.entries()) {
+      const now = each?.[i] ?? (doers.includes(i) ? moved : {});
+      stir.now = Object.keys(now).length ? now : undefined;
+    }
     const around = (canvas: LightCanvas, isBehind: boolean) => {
-      if (moved.around && stir.face)
-        paintPortraitAdditions(canvas, stir.face, { face: people[0]!, around: moved.around }, isBehind);
+      const face = stirs[doers[0] ?? 0]?.face;
+      if (moved.around && face)
+        paintPortraitAdditions(canvas, face, { face: people[0]!, around: moved.around }, isBehind);
     };
     const ways = shifts.map(shift => ({ shift, names: findNamesMovingTogether(shift.name, there) }));
     const move = (one: PlacedUnit) => {

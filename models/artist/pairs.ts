@@ -106,6 +106,7 @@ export function drawPairOfPeople(
           grasps: held[i]?.grasps,
           touch,
           eyed,
+          company: name === 'play' ? 'atBoard' : touch?.some(Boolean) ? 'touching' : undefined,
           arms,
           phase,
         },

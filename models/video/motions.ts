@@ -74,6 +74,7 @@ const WALKS =
   /^(?:go|walk|run|jog|march|rush|hurry|stride|step|wander|stroll|sprint|come|enter|approach|sneak|float|drift)$/;
 
 const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly|flap|flutter|hurry)$/;
+const SLOW = /^(?:row|paddle|sail|float|drift)$/;
 /** Seconds for a step or a wing beat: fast, normal and slow. */
 const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
 
@@ -113,8 +114,9 @@ export function computePositionsInEachFrame(
     const way = wayOf(event);
     if (way && !ways.has(nameOf(by))) ways.set(nameOf(by), way);
   }
-  const isFast = events.some(({ verb }) => FAST.test(verb));
-  const rounds = Math.max(1, Math.round(seconds / (isFast ? QUICK : ways.size ? STEADY : CALM)));
+  const isAny = (verbs: RegExp) => events.some(({ verb }) => verbs.test(verb));
+  const pace = isAny(FAST) ? QUICK : ways.size && !isAny(SLOW) ? STEADY : CALM;
+  const rounds = Math.max(1, Math.round(seconds / pace));
   const count = Math.max(2, Math.round(seconds * rate));
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;

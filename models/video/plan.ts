@@ -12,8 +12,10 @@ import { findQuotations } from '../language/quotes';
 import { isLoopRequested } from './looping';
 import { canShowEventByMoving, computePositionsInEachFrame } from './motions';
 import { computePortraitPoses, findUnshowableEvents, isCloseViewSufficient } from './portraits';
+import { roundToVisibleDifference } from './portraits/clauses';
 import { findActingPeople, holdPosesForSeveralFrames } from './portraits/distantPeople';
 import { hasDrawnAirEffect } from './portraits/drawnAirEffects';
+import { planGestures } from './portraits/gestures';
 import { canMoveAnyPicturePart, removePromptPartsShownByPicture } from './portraits/partMovements';
 import { computePositionsOfPictureParts } from './portraits/parts';
 import { stillPicturePromptsFor } from './stills';
@@ -124,8 +126,22 @@ export function planVideo({
   const played = isGiven ? all : all?.map(isAlone ? alone : calm);
   const motions =
     isDescribed && !areLampsOut ? computePositionsInEachFrame(read, { ...length, isGiven, isAlone }) : undefined;
+  // A picture of the user must be unchanged at first.
+  const gestures = isGiven ? undefined : motions && planGestures(text, read, people);
+  const isHandling = played?.some(({ act, thing, brought, stride }) => act || thing || brought || stride);
+  const each = (i: number) =>
+    gestures?.map(({ isAsked, at }, person) => {
+      const { part = 0 } = motions![i]!;
+      const gesture = at(isLoop ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part);
+      const own = (plan.doers.includes(person) && played?.[i]) || {};
+      return isAsked || !isHandling ? { ...calm(own), ...gesture } : { ...gesture, hands: undefined, ...own };
+    });
   const moments = (played ?? motions ?? []).map(
-    (_, i): PictureStateInVideo => ({ moved: played?.[i] ?? {}, ...motions?.[i] }),
+    (_, i): PictureStateInVideo => ({
+      moved: played?.[i] ?? {},
+      ...motions?.[i],
+      ...(gestures && { each: roundToVisibleDifference(each(i)) }),
+    }),
   );
   const isOwnAir =
     moves.air &&

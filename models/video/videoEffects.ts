@@ -162,10 +162,15 @@ const isOfCamera = (part: string) => {
   );
 };
 
+/** The artist would draw a thing that is thrown or a person who is slapped. */
+const OWN_LIMBS =
+  /(,? and )?\b(?:throw|slap)(?:s|p?ing) (?:up )?(?:his|her|their) (?:arms|hands|knees?)(?: up| in the air)?(,? and )?/gi;
+
 /** Falling snow is not removed, because it can be drawn. */
 export const removeUndrawableText = (text: string) =>
   replaceQuotedSpeech(text, ' ')
     .replace(/^\s*once upon a time,?/i, '')
+    .replace(OWN_LIMBS, (_, before?: string, after?: string) => (before && after ? before : ''))
     .replace(/(?<![.!?;,]),? (?:and )?then,? /gi, ', ')
     .replace(PASSED, '$1')
     .replace(CAMERA_MOVEMENT_WITHOUT_NAME, '$1')

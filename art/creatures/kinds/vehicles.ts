@@ -30,6 +30,9 @@ export const drawTyre = (x: number, y: number, r: number) =>
   inkedCircle(x, y, r * 0.13, INK_COLOUR, false);
 export const rollWheels = (drawing: string, phase: number) =>
   drawing.replaceAll('rotate(0 ', () => `rotate(${Math.round(phase * 216)} `);
+/** The handle follows the hands of the pose `row`. */
+const turnOar = (drawing: string, phase: number) =>
+  phase ? `<g transform="rotate(${15 * (1 - Math.cos(phase * 2 * Math.PI))} 98 18)">${drawing}</g>` : drawing;
 const spoked = (x: number, y: number, r: number) =>
   repeatDrawing(6, i => {
     const a = (i / 6) * Math.PI;
@@ -290,15 +293,18 @@ export const boats = {
         inkedCircle(-96 + i * 46, -58, 13, '#4A9A54') +
         inkedCircle(-92 + i * 46, -66, 6, ['#F2708A', '#F2D23A', '#FFFFFF'][i]!),
     ),
-  rowboat: (c = '#A8683A') =>
-    markNamedPart('oars', inkedTube('M30 -30L130 70', '#C8955A', 9)) +
+  rowboat: (c = '#A8683A', _?: string, phase = 0) =>
+    markNamedPart('oars', turnOar(inkedTube('M30 -30L130 70', '#C8955A', 9), phase)) +
     inkedShape('M-210 10C-120 40 120 40 210 10C190 90 140 122 80 122H-80C-140 122 -190 90 -210 10Z', c) +
     inkLine('M-196 34C-110 62 110 62 196 34M-180 64C-100 90 100 90 180 64', darkenColour(c, 0.4), 6) +
     markNamedPart(
       'oars',
-      inkedTube('M50 -36L172 84', '#D8A86A', 9) +
-        inkedShape('M158 62L176 58L212 104L198 118Z', '#D8A86A') +
-        inkedTube('M92 24L104 12', METAL, 7),
+      turnOar(
+        inkedTube('M50 -36L172 84', '#D8A86A', 9) +
+          inkedShape('M158 62L176 58L212 104L198 118Z', '#D8A86A') +
+          inkedTube('M92 24L104 12', METAL, 7),
+        phase,
+      ),
     ),
   steamship: (c = '#F4F6FC') =>
     inkedCircle(-60, -190, 29, '#D8DCE888', false) +

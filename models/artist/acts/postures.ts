@@ -1,4 +1,4 @@
-import { isShortBuild, type PoseName, personPoses } from '../../../art/bodies/body';
+import { isShortBuild, type PoseName, personPoses, turnedPoses } from '../../../art/bodies/body';
 import { standingArmPositions } from '../../../art/bodies/gestures';
 import type { PersonPose, Point } from '../../../art/bodies/pose';
 import type { Face } from '../../../art/heads/face';
@@ -415,6 +415,22 @@ const singleActionPoses = {
 
 // The code that draws bodies finds poses by their name in `personPoses`.
 Object.assign(personPoses, singleActionPoses);
+/** The upper body and the hands swing by these distances. */
+const swung = (name: keyof typeof singleActionPoses, [x, y]: Point, hand: Point): PersonPose => {
+  const { neck, arms, ...rest }: PersonPose = singleActionPoses[name];
+  const moved = arms.map(one => one.map(([ax, ay]) => [ax + hand[0], ay + hand[1]])) as unknown as PersonPose['arms'];
+  return { ...rest, neck: [neck[0] + x, neck[1] + y], arms: moved };
+};
+Object.assign(turnedPoses, {
+  row: swung('row', [100, 26], [111, -56]),
+  dig: swung('dig', [-14, 6], [-90, -4]),
+  dance: pose(
+    [20, -790],
+    [0, -470],
+    [limb(-150, -680, -270, -740), limb(150, -780, 130, -930)],
+    [limb(-150, -330, -110, -120), limb(30, -240, 20, 0)],
+  ),
+});
 
 export type Posture = PoseName | keyof typeof singleActionPoses;
 

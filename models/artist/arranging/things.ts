@@ -319,6 +319,7 @@ export function createThingUnit(
               flip: looksLeft,
               ...(ROOFED.has(thing.name) && { by: aboveSeat }),
               ...spot,
+              company: riders.length > 1 ? 'beside' : undefined,
             },
             lit,
           );

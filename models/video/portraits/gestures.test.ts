@@ -1,0 +1,44 @@
+import type { PoseName } from '../../../art/bodies/body';
+import { measurePersonInPose } from '../../../art/bodies/measurePersonInPose';
+import { applyMovementToStance } from '../../../art/bodies/personMovement';
+import type { Point } from '../../../art/bodies/pose';
+import type { Face } from '../../../art/heads/face';
+import { parseEnglishText } from '../../language/grammar';
+import { planGestures } from './gestures';
+
+const face: Face = { hair: 16, hairColour: '#3A2018', skin: '#C98F64', eyes: 6, dress: 'suit', colour: '#3A5A7A' };
+const FRAMES = 60;
+const planFor = (prompt: string, ...people: { she: boolean }[]) =>
+  planGestures(prompt, parseEnglishText(prompt), people);
+const [HE, SHE] = [{ she: false }, { she: true }];
+
+const gestures = 'argues talks waves claps laughs points throws cries bows cheers stands-up sits-sadly waits yawns';
+test.each(gestures.split(' '))('arms move visibly, but neither jump nor come apart: a man %s', verb => {
+  const distance = ([ax, ay]: Point, [bx, by]: Point) => Math.hypot(ax - bx, ay - by);
+  const [man] = planFor(`a man ${verb.replace('-', ' ')}`, HE);
+  for (const pose of ['ease', 'sit', 'wave'] satisfies PoseName[]) {
+    const frames = Array.from({ length: FRAMES }, (_, i) => {
+      const stance = applyMovementToStance({ pose, phase: 0 }, man!.at(i / FRAMES));
+      return measurePersonInPose(face, stance).frame.pose.arms;
+    });
+    const hands = frames.map(([[, far], [, near]]) => [far, near] as const);
+    const steps = hands.slice(1).flatMap((now, i) => now.map((hand, k) => distance(hand, hands[i]![k]!)));
+    const forearms = frames.flatMap(arms => arms.map(([elbow, hand]) => distance(elbow, hand)));
+    expect(Math.max(...steps)).toBeLessThan(100);
+    expect(Math.min(...forearms)).toBeGreaterThan(28);
+    expect(Math.max(...forearms)).toBeLessThan(200);
+    expect(Math.max(...hands.flat().map((hand, i) => distance(hand, hands[0]![i % 2]!)))).toBeGreaterThan(60);
+  }
+});
+
+test.each([
+  ['two brothers argue by the fire, one gets up and walks away', [HE, HE], [true, true], [0, 1]],
+  ['the knight bows and the queen leaves', [HE, SHE], [true, true], [0, 1]],
+  ['a bride and a groom stand before a church, guests clap', [SHE, HE], [false, false], [0, 0]],
+  ['the boy waves, then the girl claps', [SHE, HE], [true, true], [0, 0]],
+  ['a man walks through the rain', [HE], [false], [0]],
+])('each person does what the prompt says: %s', (prompt, people, areAsked, leaving) => {
+  const all = planFor(prompt, ...people);
+  expect(all.map(({ isAsked }) => isAsked)).toEqual(areAsked);
+  expect(all.map(({ at }) => Math.round(at(1).leaving!))).toEqual(leaving);
+});

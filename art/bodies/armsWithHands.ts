@@ -19,7 +19,7 @@ const CLENCHED = new Set<string>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'r
 
 export function drawArmsWithHands(
   face: Face,
-  { pose: name, held = '', isPair, grasps = [], touch = [], isGripping }: PersonStance,
+  { pose: name, held = '', isPair, grasps = [], touch = [], isGripping, arms }: PersonStance,
   { frame, straight, bow, shoulders, rest }: ReturnType<typeof measurePersonInPose>,
 ) {
   const { pose, at, neck, k, build } = frame;
@@ -47,7 +47,8 @@ export function drawArmsWithHands(
         (touch[i] ? isGripping : CLENCHED.has(name));
     const { grip, isTucked } = (rest && !isHolding && createRestingHand(rest, i)) || {};
     const isPinching = grasps.some(one => one.isOpen && one.isAtFace && Boolean(one.isFar) === !i);
-    const free = isPinching ? 'hold' : name === 'point' && i && !touch[i] ? 'point' : isIdle(end) ? 'rest' : 'open';
+    const isLying = Boolean(arms) || isIdle(end);
+    const free = isPinching ? 'hold' : name === 'point' && i && !touch[i] ? 'point' : isLying ? 'rest' : 'open';
     const turn = angleBetween(joint, end);
     const { upper, fore } = drawArmWithSleeve(frame, i, { ...root, joint, end, weave, isTucked });
     const inHand =

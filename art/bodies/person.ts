@@ -201,9 +201,10 @@ function figure(face: Face, stance: PersonStance): string {
   };
   const isUnseen = (i: 0 | 1) => isUnder(i) && pieces.isOut(i);
   const isCovered = Boolean(pieces.mantle) && !pose.isBack && (isUnder(1) || !pieces.isOut(1));
+  const [hasFar, hasNear] = [arms !== 'near' && arms !== 'none', arms !== 'far' && arms !== 'none'];
   const [farArm, nearArm] = [
-    () => (arms === 'near' || isUnseen(0) ? '' : arm(0)),
-    () => (arms === 'far' || isUnseen(1) ? '' : arm(1) + plates(1)),
+    () => (!hasFar || isUnseen(0) ? '' : arm(0)),
+    () => (!hasNear || isUnseen(1) ? '' : arm(1) + plates(1)),
   ];
   const isAbove = ([x, y]: Point) => y < neck[1] + 110 * k && Math.abs(x - neck[0]) < 120 * k;
   const isBearded = !pieces.breast && !pieces.raised && !isAbove(a) && !isAbove(b);
@@ -215,10 +216,10 @@ function figure(face: Face, stance: PersonStance): string {
     return [upper + (i ? pieces.raised + beard : plates(0)), lower];
   };
   const armsBefore = () => {
-    const isBeside = !isRound && !pose.isBack && !pieces.mantle && hem && a[1] > low && arms !== 'near';
+    const isBeside = !isRound && !pose.isBack && !pieces.mantle && hem && a[1] > low && hasFar;
     const [far, near] = [
-      isBeside ? (['', limb(0).lower] as const) : before(0, isRound && arms !== 'near'),
-      before(1, !pose.isBack && !isCovered && arms !== 'far'),
+      isBeside ? (['', limb(0).lower] as const) : before(0, isRound && hasFar),
+      before(1, !pose.isBack && !isCovered && hasNear),
     ];
     return between ? far[0] + near[0] + between + far[1] + near[1] : far.join('') + near.join('');
   };
@@ -313,7 +314,7 @@ function figure(face: Face, stance: PersonStance): string {
           (isCovered ? nearArm() : '') +
           (pieces.mantle && pieces.mantle + onHead(drawHangingHair(seen, headDrawingFunctions.falls))) +
           armsBefore() +
-          (pose.isBack || isCovered || arms === 'far' ? '' : plates(1)) +
+          (pose.isBack || isCovered || !hasNear ? '' : plates(1)) +
           (hasBed ? drawFlowersInSoil(l[0], l[1] - 14, 0.62) : '') +
           pieces.over +
           shawl.front +

@@ -28,7 +28,7 @@ export interface PersonStance extends BodyPoseOptions {
   nod?: number;
   now?: PersonMovement;
   moved?: PersonMovement;
-  arms?: 'far' | 'near' | 'over';
+  arms?: 'far' | 'near' | 'none' | 'over';
 }
 
 /** `to` is measured from the neck of a person who is 1000 high. */

@@ -293,7 +293,7 @@ export const pairActions = {
     up: 0.1,
     feel: ['worry', 'asleep'],
   },
-  hug: { ...clasped, apart: 0.22, feel: ['proud', 'proud'] },
+  hug: { ...clasped, apart: 0.24, feel: ['proud', 'proud'] },
   dance: {
     poses: ['dance', 'dance'],
     apart: 0.56,
@@ -398,7 +398,7 @@ export const pairActions = {
   },
   mend: { poses: ['work', 'loose'], apart: 0.4, hands: [['arm', 'arm']] },
   kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
-  kiss: { ...clasped, apart: 0.2, areClose: true, feel: ['asleep', 'asleep'] },
+  kiss: { ...clasped, apart: 0.24, areClose: true, feel: ['asleep', 'asleep'] },
   scare: { poses: ['up', 'recoil'], apart: 0.62, feel: ['shout', 'fear'] },
   scold: { poses: ['point', 'ponder'], apart: 0.62, feel: ['shout', 'worry'] },
   talk: { poses: ['offer', 'ponder'], apart: 0.56, feel: ['smile', 'laugh'] },

@@ -1,4 +1,4 @@
-import { type PoseName, personPoses as postures } from '../../art/bodies/body';
+import { bodyProportionsByBuild, type PoseName, personPoses as postures } from '../../art/bodies/body';
 import type { HandPositions } from '../../art/bodies/grasp';
 import { handDistanceTo, measureBuild } from '../../art/bodies/personMeasurements';
 import type { Point } from '../../art/bodies/pose';
@@ -47,11 +47,17 @@ const SPOTS: Record<Exclude<TouchPoint, Shared | 'cheek'>, Point> = {
   crown: [36, -250],
   hair: [-64, -108],
   nape: [-58, 44],
-  blade: [-42, 96],
-  loin: [-34, 250],
+  blade: [-20, 180],
+  loin: [-20, 250],
 };
 
 const ofHead = ({ build }: Face) => measureBuild(build ?? 'slim').head / 0.302;
+
+/** Additional distance that a stout or bent person needs in an embrace, so that the heads don't overlap. */
+function roomInEmbrace({ build = 'slim' }: Face) {
+  const { wide, stoop } = bodyProportionsByBuild[build];
+  return Math.max(0, wide - 1) * 0.05 + stoop * 0.0008;
+}
 
 const neckOn = ({ build }: Face, pose: Posture) => measureBuild(build ?? 'slim').neckOf(postures[pose as PoseName]);
 
@@ -160,7 +166,7 @@ export function poseTwoPeople(
       : Math.max(action.apart + 0.1, 0.5)
     : isClose
       ? 0.26
-      : action.apart + (seat ? 0.25 : 0);
+      : action.apart + (seat ? 0.25 : 0) + (action.isClasped ? roomInEmbrace(both[0]) + roomInEmbrace(both[1]) : 0);
   const { pose = 'stand' } = both[0];
   const poses: readonly [Posture, Posture] = areBeside
     ? ['sit', 'sit']

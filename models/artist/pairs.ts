@@ -45,6 +45,14 @@ interface Pair {
 
 const CHILD_SEAT_RAISE = 0.24;
 const MEETING_HEAD_DEGREES = { turn: 62, nod: 4 };
+
+/** The people face each other, so the first head must tilt the other way, or they would run into each other. */
+function tiltHeadsAlike(stir: Face['stir'], i: 0 | 1, areBothMoving: boolean): Face['stir'] {
+  const { now } = stir ?? {};
+  const tilt = areBothMoving ? (now?.tilt ?? 0) * (i ? 1 : -1) : 0;
+  return now ? { ...stir, now: { ...now, tilt } } : stir;
+}
+
 export function drawPairOfPeople(
   canvas: LightCanvas,
   { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
@@ -63,6 +71,7 @@ export function drawPairOfPeople(
       feel &&
       /^happy/.test(face.mouth ?? 'happy') &&
       face.mouth !== 'happy05' && { mouth: feel[i] }),
+    ...(action.isClasped && face.stir && { stir: tiltHeadsAlike(face.stir, i, Boolean(one.stir && other.stir)) }),
     ...(action.areClose && !seat && { look: { ...face.look, ...MEETING_HEAD_DEGREES } }),
   });
   const isCoat = name === 'drape';
@@ -166,7 +175,7 @@ export function drawPairOfPeople(
     ...(isBefore ? [] : desk()),
     ...(name === 'play' ? lying() : []),
     ...(action.isClasped && !isShared
-      ? [...stand(0, 'far'), ...stand(1, 'near'), ...stand(0, 'over')]
+      ? [...stand(0, 'none'), ...stand(1, 'near'), ...stand(0, 'over')]
       : action.carried
         ? [...stand(0, 'far'), ...stand(1), ...stand(0, 'over')]
         : isOver
@@ -180,9 +189,9 @@ export function drawPairOfPeople(
 
 /** Width and height are in heights of a person. */
 export const measurePairOfPeople = (name: PairActionName) => {
-  const { apart, poses, table: board, up = 0, wide = 0 }: PairAction = pairActions[name];
+  const { apart, poses, table: board, up = 0, wide = 0, carried }: PairAction = pairActions[name];
   return {
     wide: Math.max(apart + (SITTING_POSTURES.has(poses[0]) ? 0.3 : 0.44), board?.[0] ?? 0, wide),
-    high: SITTING_POSTURES.has(poses[0]) ? 0.86 : 1.04 + (up && 0.34),
+    high: SITTING_POSTURES.has(poses[0]) ? 0.86 : 1.04 + (up && !carried ? 0.34 : 0),
   };
 };

@@ -155,6 +155,7 @@ const PHRASES_FOR_PAIR_ACTIONS: [RegExp, PairActionName][] = [
     /\bcrown(?:s|ing) (?:an?|the|his|her)\b|\b(?:put|plac|set|lay)(?:s|es|ing|ting) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:crown|tiara|wreath|diadem) on\b/,
     'crown',
   ],
+  [/\b(?:bride|groom|newly ?weds)\b[^.;]{0,40}\bkiss(?:es|ing)?\b(?! (?:an?|the) hand)/, 'kiss'],
   [
     /\b(?:marry|getting married|exchang(?:e|ing) (?:rings|vows)|(?:say|tak|speak)ing (?:their )?vows|at the altar|newly ?weds|holding both hands)\b/,
     'marry',

@@ -38,7 +38,7 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
   async function stillsFor({ prompt, seconds, isLoop, references = [], people = [] }: VideoRequest) {
     const steps = await read('planVideoSegments', { prompt, seconds, isLoop });
     const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MAX_COMBINED_REFERENCES);
-    const stills: (PlannedVideoSegment & { picture: string; missing: string[]; references?: string[] })[] = [];
+    const stills: (PlannedVideoSegment & { picture: string; references?: string[] })[] = [];
     const missing: string[] = [];
     // Steps that only contain speech need no picture.
     for (const step of steps.filter(({ pictures }) => pictures.length)) {
@@ -51,13 +51,15 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       const best = drawable.toSorted((one, other) => one.missing.length - other.missing.length)[0];
       const refusal = found.find(one => one.status === 'rejected')?.reason;
       const goesOn = stills.length > 0 && CONTINUES_PREVIOUS_STEP.test(step.text);
-      if (best)
+      if (best) {
+        const still = await removePartlyShownClauses(best);
         stills.push({
           ...step,
-          ...(await removePartlyShownClauses(best)),
+          picture: still.picture,
+          missing: [...step.missing, ...still.missing],
           references: goesOn ? undefined : shown.map(refOf),
         });
-      else if (stills.length) missing.push(step.text);
+      } else if (stills.length) missing.push(step.text);
       else throw await explainRefusal(step.pictures[0]!, refusal);
     }
     if (!stills.length)

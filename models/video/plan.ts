@@ -18,7 +18,7 @@ import { hasDrawnAirEffect } from './portraits/drawnAirEffects';
 import { planGestures } from './portraits/gestures';
 import { canMoveAnyPicturePart, removePromptPartsShownByPicture } from './portraits/partMovements';
 import { computePositionsOfPictureParts } from './portraits/parts';
-import { stillPicturePromptsFor } from './stills';
+import { removeClausesAfterEmbrace, stillPicturePromptsFor } from './stills';
 import { separateTitleFromPrompt } from './titles';
 import {
   parseVideoEffects,
@@ -172,6 +172,8 @@ export interface PlannedVideoSegment {
   text: string;
   /** Image prompts for the same picture; the first one that can be drawn is used. */
   pictures: readonly string[];
+  /** Clauses that the pictures don't show. */
+  missing: readonly string[];
   said: readonly { words: string; isMan: boolean }[];
 }
 
@@ -190,9 +192,11 @@ export function planVideoSegments({
   const max = isLoop ? 1 : Math.max(1, Math.floor(seconds / MIN_PICTURE_SECONDS));
   return splitPromptIntoVideoSegments(rewordPromptForDrawing(text), max).map(text => {
     const seen = removeUndrawableText(text).replace(WORDS_BEFORE_SPEECH, '');
+    const { picture, missing } = removeClausesAfterEmbrace(seen);
     return {
       text,
-      pictures: stillPicturePromptsFor(seen),
+      pictures: stillPicturePromptsFor(picture),
+      missing,
       said: findQuotations(text).map(({ words }) => ({ words, isMan: MAN.test(text) })),
     };
   });

@@ -1,3 +1,5 @@
+import { type PairAction, pairActions } from '../artist/pairActions';
+import { read } from '../artist/reading';
 import { parseEnglishText } from '../language/grammar';
 import { parseVideoEffects } from './videoEffects';
 
@@ -34,6 +36,34 @@ const stemsOf = (text: string) =>
     .filter(word => !/^(?:the|that|are|and|his|her|its)$/.test(word))
     .map(word => word.slice(0, 3));
 
+const join = (before: string, clause: string) =>
+  `${before}${BEGINS.test(clause) || /\W$/.test(before) ? '' : ','} ${clause}`;
+const ENDS_OPEN = /[,;:]$/;
+
+function countPeopleIfEmbracing(text: string): number {
+  const { together, people } = read(text, undefined, undefined, true);
+  const { isClasped, carried }: Partial<PairAction> = together ? pairActions[together] : {};
+  return isClasped || carried ? people.length : 0;
+}
+
+const BEGINS_WITH_PRONOUN = new RegExp(`^(?:${JOINT} )*(?:s?he|they)\\b`, 'i');
+
+/**
+ * A picture shows one moment. In "they kiss and she has to run", the artist would draw the running woman as a third
+ * person, so such clauses are removed, and those without which the embrace can be drawn.
+ */
+export function removeClausesAfterEmbrace(text: string) {
+  const removed: string[] = [];
+  const picture = clausesOf(text).reduce((before, clause) => {
+    const after = join(before, clause);
+    const [count, all] = [before, after].map(countPeopleIfEmbracing) as [number, number];
+    if (!count || all === count || (all > count && !BEGINS_WITH_PRONOUN.test(clause))) return after;
+    removed.push(clause.replace(MARGINS, ''));
+    return before;
+  });
+  return { picture: removed.length ? picture.replace(ENDS_OPEN, '') : text, missing: removed };
+}
+
 function findShortestQuotation(phrase: string, text: string): string {
   const stems = new Set(stemsOf(phrase));
   const words = [...text.matchAll(/\p{L}{3,}/gu)]
@@ -65,10 +95,8 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
     return at <= 0;
   });
   const kept = clauses.filter((_, i) => !removed.has(i));
-  const join = (before: string, clause: string) =>
-    `${before}${BEGINS.test(clause) || /\W$/.test(before) ? '' : ','} ${clause}`;
   return {
-    picture: kept.reduce(join).replace(/[,;:]$/, ''),
+    picture: kept.reduce(join).replace(ENDS_OPEN, ''),
     missing: [
       ...left.map(phrase => findShortestQuotation(phrase, text)),
       ...[...removed].map(i => clauses[i]!.replace(MARGINS, '')),

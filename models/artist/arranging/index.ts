@@ -5,6 +5,7 @@ import type { ScenePalette } from '../../../art/places/scenes/sceneSky';
 import { paintContactShadow } from '../../../art/things/drawThing';
 import { moveCameraToPeople } from '../looking/moveCameraToPeople';
 import { uncoverFigures } from '../looking/uncoverFigures';
+import { removeCoveredBystanders } from '../looking/removeCoveredBystanders';
 import { zoomToMainFigures } from '../looking/zoomToMainFigures';
 import type { Sketch } from '../reading/sketch';
 import { paintPortraitScene } from './portrait';
@@ -17,7 +18,8 @@ export function arrangeVisibleUnits(sketch: Sketch, scene: SceneContext): Placed
   if (!scene.isComposed) return placed;
   const ground = groundHeightOfScene(scene);
   const near = zoomToMainFigures(placed, sketch, scene, ground);
-  return moveCameraToPeople(uncoverFigures(near.placed, scene, ground, near.outlines), sketch, scene);
+  const seen = moveCameraToPeople(uncoverFigures(near.placed, scene, ground, near.outlines), sketch, scene);
+  return sketch.crowd ? removeCoveredBystanders(seen, scene) : seen;
 }
 
 /** Without `placed`, a portrait is drawn. */

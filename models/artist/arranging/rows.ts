@@ -129,7 +129,8 @@ function crowd(
   isBackdrop: boolean,
 ): PlacedUnit[] {
   const random = dice(seed + 3);
-  const poses: PoseName[] = ['ease', 'wave', 'stand', 'up', 'ponder', 'eat'];
+  const isLoud = others.some(({ mouth }) => mouth === 'laugh' || mouth === 'anger');
+  const poses: PoseName[] = isLoud ? ['up', 'wave', 'clap'] : ['ease', 'stand', 'ponder'];
   return others.map((face, i) => ({
     unit: bystander(
       {

@@ -1,0 +1,13 @@
+import type { PlacedUnit, SceneContext } from '../arranging/unit';
+import { measureVisibility, UnitOutline } from './unitVisibility';
+
+const MIN_VISIBLE_SHARE = 0.85;
+
+const isBystander = ({ isFar, isPerson, unit }: PlacedUnit) => Boolean(isFar) && !isPerson && unit.name === 'person';
+
+/** A bystander who is partly covered would seem to grow out of a main figure's shoulder. */
+export function removeCoveredBystanders(placed: PlacedUnit[], scene: SceneContext): PlacedUnit[] {
+  const outlines = placed.map(one => UnitOutline.of(one, scene));
+  const seen = measureVisibility(placed, outlines, scene.canvas.depth);
+  return placed.filter((one, i) => !isBystander(one) || seen[i]!.share >= MIN_VISIBLE_SHARE);
+}

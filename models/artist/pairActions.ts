@@ -322,6 +322,7 @@ export const pairActions = {
   kissHand: {
     poses: ['courtesy', 'offer'],
     apart: 0.5,
+    areClose: true,
     hands: [
       [undefined, 'palm'],
       [undefined, 'palm'],
@@ -406,7 +407,10 @@ export const pairActions = {
     poses: ['ease', 'loose'],
     apart: 0.24,
     isLevel: true,
-    hands: [[undefined, 'cheek']],
+    isBehind: true,
+    isOver: true,
+    areClose: true,
+    hands: [[undefined, 'blade']],
     feel: ['smirk', 'surprise'],
   },
   dub: {

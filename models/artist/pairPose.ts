@@ -105,7 +105,7 @@ function inStances(
       const [wide, high] = y < 0 ? [ofHead(partner), ofHead(partner)] : small[1 - i] ? [0.9, 0.6] : [1, 1];
       return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide) * theirs, (ny + y * high) * theirs + rise];
     };
-    const [far, near] = (areBeside || !action.hands ? undefined : action.hands[i]) ?? [];
+    const [far, near] = (areBeside && !action.isClasped ? undefined : action.hands?.[i]) ?? [];
     const touch =
       far || near
         ? ([at(far), at(near)] as const)
@@ -160,13 +160,14 @@ export function poseTwoPeople(
   const [first, second] = [isSmall(both[0]), isSmall(both[1])];
   const isUneven = first !== second;
   const isClose = action.isLevel && isUneven;
+  const room = action.isClasped ? roomInEmbrace(both[0]) + roomInEmbrace(both[1]) : 0;
   const apart = areBeside
     ? action.isClasped
-      ? 0.27
+      ? 0.27 + room
       : Math.max(action.apart + 0.1, 0.5)
     : isClose
       ? 0.26
-      : action.apart + (seat ? 0.25 : 0) + (action.isClasped ? roomInEmbrace(both[0]) + roomInEmbrace(both[1]) : 0);
+      : action.apart + (seat ? 0.25 : 0) + room;
   const { pose = 'stand' } = both[0];
   const poses: readonly [Posture, Posture] = areBeside
     ? ['sit', 'sit']
@@ -189,7 +190,7 @@ export function poseTwoPeople(
   if (areBeside || seat || action.isAbed || !action.hands) return inStances(name, both, start, areBeside, sizes).both;
   const kneeling = poses.map((one, i) =>
     isUneven && !(i ? second : first) && !KNEELING.has(one)
-      ? SITTING_POSTURES.has(poses[1 - i]!)
+      ? SITTING_POSTURES.has(poses[1 - i]!) || !action.hands![i]
         ? 'tend'
         : 'pray'
       : one,

@@ -174,7 +174,7 @@ export function drawPairOfPeople(
     ...bench(),
     ...(isBefore ? [] : desk()),
     ...(name === 'play' ? lying() : []),
-    ...(action.isClasped && !isShared
+    ...(action.isClasped
       ? [...stand(0, 'none'), ...stand(1, 'near'), ...stand(0, 'over')]
       : action.carried
         ? [...stand(0, 'far'), ...stand(1), ...stand(0, 'over')]

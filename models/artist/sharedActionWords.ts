@@ -1,7 +1,7 @@
 import type { PairActionName } from './pairActions';
 
 const WHO =
-  'sisters?|brothers?|bab(?:y|ies)|sons?|daughters?|mothers?|fathers?|mum|mom|dad|wife|husband|grand\\w{2,9}|friends?|child(?:ren)?|boys?|girls?|patients?|m[ae]n|wom[ae]n|soldiers?|knights?|kings?|queens?|princes?|princess|prisoners?|wizards?|witch|el(?:f|ves)|dwar(?:f|ves)|pirates?|sailors?|warriors?|lover|bride|groom|nurse|monk|nun|samurai|viking|orphans?|beggars?|travell?ers?|strangers?|vampire|giant|troll|goblin';
+  'sisters?|brothers?|bab(?:y|ies)|sons?|daughters?|mothers?|fathers?|mum|mom|dad|wife|husband|grand\\w{2,9}|(?:girl|boy)?friends?|child(?:ren)?|boys?|girls?|patients?|m[ae]n|wom[ae]n|soldiers?|knights?|kings?|queens?|princes?|princess|prisoners?|wizards?|witch|el(?:f|ves)|dwar(?:f|ves)|pirates?|sailors?|warriors?|lover|bride|groom|nurse|monk|nun|samurai|viking|orphans?|beggars?|travell?ers?|strangers?|vampire|giant|troll|goblin';
 
 const PHRASES_FOR_PAIR_ACTIONS: [RegExp, PairActionName][] = [
   [/\bback to back\b/, 'backToBack'],
@@ -31,6 +31,8 @@ const PHRASES_FOR_PAIR_ACTIONS: [RegExp, PairActionName][] = [
     'enchant',
   ],
   [/\b(?:cry|sob|weep)(?:s|ing|bing) (?:on|in|into) [^,.;]{2,30}\b(?:shoulders?|arms)\b/, 'hug'],
+  [/\b(?:cuddl|snuggl)(?:es|ing) (?:up )?(?:on|in|under|by|together)\b/, 'hug'],
+  [/\b(?:put|lay|wrap|throw)\w{0,4} (?:his|her|their|an) arms? a?round (?:an?|the|his|her|him|each)\b/, 'hug'],
   [/\bserenad(?:es|ing)\b/, 'serenade'],
   [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) shoulders\b/, 'shoulder'],
   [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) back\b|\bpiggy ?back/, 'piggyback'],

@@ -4,8 +4,8 @@ import { type LightCanvas, type PixelMask, toLinearColour } from '../../../art/l
 import type { ScenePalette } from '../../../art/places/scenes/sceneSky';
 import { paintContactShadow } from '../../../art/things/drawThing';
 import { moveCameraToPeople } from '../looking/moveCameraToPeople';
-import { uncoverFigures } from '../looking/uncoverFigures';
 import { removeCoveredBystanders } from '../looking/removeCoveredBystanders';
+import { uncoverFigures } from '../looking/uncoverFigures';
 import { zoomToMainFigures } from '../looking/zoomToMainFigures';
 import type { Sketch } from '../reading/sketch';
 import { paintPortraitScene } from './portrait';

@@ -126,23 +126,28 @@ function crowd(
   { seed, lit, canvas: { depth } }: SceneContext,
   others: NonNullable<Sketch['crowd']>,
   ground: number,
-  isBackdrop: boolean,
+  role: 'alone' | 'around people' | 'around things',
 ): PlacedUnit[] {
   const random = dice(seed + 3);
+  const tall = { alone: 0.5, 'around people': 0.42, 'around things': 0.3 }[role];
   const isLoud = others.some(({ mouth }) => mouth === 'laugh' || mouth === 'anger');
   const poses: PoseName[] = isLoud ? ['up', 'wave', 'clap'] : ['ease', 'stand', 'ponder'];
   return others.map((face, i) => ({
     unit: bystander(
       {
         face,
-        pose: face.with ? (thingsHeldAloft.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
+        pose: face.with
+          ? thingsHeldAloft.has(face.with.name)
+            ? 'reach'
+            : 'hold'
+          : ((face.pose as PoseName) ?? poses[i % poses.length]!),
         held: face.with && drawHeldThing(face.with),
       },
       { ...lit, gain: 0.5, rim: 0.2 },
     ),
     x: 0.06 + (i * 0.88) / (others.length - 1) + (random() - 0.5) * 0.05,
-    foot: ground - 0.07 - (i % 2) * 0.03,
-    scale: ((isBackdrop ? 0.42 : 0.3) + random() * 0.05) * Math.min(1, depth * 0.9),
+    foot: ground - (role === 'alone' ? 0 : 0.07) - (i % 2) * 0.03,
+    scale: (tall + random() * 0.05) * Math.min(1, depth * 0.9),
     isFar: true,
   }));
 }
@@ -304,7 +309,8 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
   }
   const isPlayed = (place === 'stage' || place === 'balcony') && people.length > 0;
-  if (sketch.crowd && !isPlayed) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
+  const role = people.length ? 'around people' : things.length ? 'around things' : 'alone';
+  if (sketch.crowd && !isPlayed) all.push(...crowd(scene, sketch.crowd, ground, role));
   const site =
     palette.land && place === 'land'
       ? findBuildingSite(palette.land, scene.seed, !people.length && left.length < 3)

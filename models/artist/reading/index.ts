@@ -429,6 +429,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
         ...ARMED,
         wear: ['helmet' as const],
       }),
+      ...(/\bcrowd (?:is |are )?danc/i.test(text) && { pose: 'dance' as const }),
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
   const isMet =

@@ -4,6 +4,7 @@ import { type PairAction, type PairActionName, pairActions } from '../pairAction
 import type { Sketch } from './sketch';
 
 const WILD = new Set<PairActionName>([
+  'shoulder',
   'pillows',
   'duel',
   'fight',

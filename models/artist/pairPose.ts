@@ -56,7 +56,7 @@ const ofHead = ({ build }: Face) => measureBuild(build ?? 'slim').head / 0.302;
 /** Additional distance that a stout or bent person needs in an embrace, so that the heads don't overlap. */
 function roomInEmbrace({ build = 'slim' }: Face) {
   const { wide, stoop } = bodyProportionsByBuild[build];
-  return Math.max(0, wide - 1) * 0.05 + stoop * 0.0008;
+  return Math.max(0, wide - 1) * 0.05 + stoop * 0.0012;
 }
 
 const neckOn = ({ build }: Face, pose: Posture) => measureBuild(build ?? 'slim').neckOf(postures[pose as PoseName]);
@@ -145,6 +145,9 @@ const NEAREST = { before: 0.24, low: 0.44, behind: 0.12 };
 const STEPS = [0, 0.12, 0.24, 0.36];
 const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 'sit', 'lie', 'proffer']);
 
+/** On the same bench as an adult, a child's feet don't reach the ground. */
+const CHILD_BESIDE_ADULT = 0.1;
+
 /** A size of 1 is average for the person's build. */
 type Sizes = readonly [number, number];
 
@@ -176,7 +179,9 @@ export function poseTwoPeople(
       : name === 'hold' && /^(?:run|walk|dance)$/.test(pose)
         ? [pose, pose]
         : usual;
-  const steps: [number, number] = [0, name === 'shoulder' && !second ? up - 0.2 : up];
+  const steps: [number, number] = areBeside
+    ? [isUneven && first ? CHILD_BESIDE_ADULT : 0, isUneven && second ? CHILD_BESIDE_ADULT : 0]
+    : [0, name === 'shoulder' && !second ? up - 0.2 : up];
   const start = { poses, apart, up: steps };
   if (action.carried) {
     const [aside, high] = action.carried[second ? 'small' : 'grown'];
@@ -190,7 +195,7 @@ export function poseTwoPeople(
   if (areBeside || seat || action.isAbed || !action.hands) return inStances(name, both, start, areBeside, sizes).both;
   const kneeling = poses.map((one, i) =>
     isUneven && !(i ? second : first) && !KNEELING.has(one)
-      ? SITTING_POSTURES.has(poses[1 - i]!) || !action.hands![i]
+      ? SITTING_POSTURES.has(poses[1 - i]!) || (action.isBehind && !action.hands![i])
         ? 'tend'
         : 'pray'
       : one,

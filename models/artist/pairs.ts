@@ -46,12 +46,14 @@ interface Pair {
 const CHILD_SEAT_RAISE = 0.24;
 const MEETING_HEAD_DEGREES = { turn: 62, nod: 4 };
 
-/** The people face each other, so the first head must tilt the other way, or they would run into each other. */
-function tiltHeadsAlike(stir: Face['stir'], i: 0 | 1, areBothMoving: boolean): Face['stir'] {
-  const { now } = stir ?? {};
-  const tilt = areBothMoving ? (now?.tilt ?? 0) * (i ? 1 : -1) : 0;
-  return now ? { ...stir, now: { ...now, tilt } } : stir;
-}
+const SWAY_DEGREES = { dancing: 2, standing: 0.8 };
+
+/** In a video, people who hold each other sway as one; heads that tilt on their own would run into each other. */
+const swayTogether = ({ stir }: Face, isMirrored: boolean, phase: number, degrees: number): Face['stir'] => ({
+  ...stir,
+  // `lean` is in half degrees.
+  now: { ...stir?.now, tilt: 0, lean: (isMirrored ? -2 : 2) * degrees * Math.sin(phase * 2 * Math.PI) },
+});
 
 export function drawPairOfPeople(
   canvas: LightCanvas,
@@ -71,7 +73,10 @@ export function drawPairOfPeople(
       feel &&
       /^happy/.test(face.mouth ?? 'happy') &&
       face.mouth !== 'happy05' && { mouth: feel[i] }),
-    ...(action.isClasped && face.stir && { stir: tiltHeadsAlike(face.stir, i, Boolean(one.stir && other.stir)) }),
+    ...((action.isClasped || action.carried) &&
+      phase !== undefined && {
+        stir: swayTogether(face, both[i].flip, phase, SWAY_DEGREES[name === 'waltz' ? 'dancing' : 'standing']),
+      }),
     ...(action.areClose && !seat && { look: { ...face.look, ...MEETING_HEAD_DEGREES } }),
   });
   const isCoat = name === 'drape';
@@ -89,7 +94,7 @@ export function drawPairOfPeople(
     const face = i ? second : one;
     const step = up - (i ? (action.up ?? 0) : 0);
     return [
-      ...(step > 0 && arms !== 'over' && !action.carried ? [stool(i ? b : a, step)] : []),
+      ...(step > 0 && arms !== 'over' && !action.carried && !isShared ? [stool(i ? b : a, step)] : []),
       ...(board?.[2] && face.build === 'child' ? [stool(i ? b : a, CHILD_SEAT_RAISE + 0.015)] : []),
       ...(SITTING_POSTURES.has(pose) && !seat && !up ? [stool(i ? b : a)] : []),
       paintFullBody(

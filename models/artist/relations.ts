@@ -197,7 +197,7 @@ const SIMPLER_PHRASES: [RegExp, string][] = [
     'swimming in the $1',
   ],
   [
-    /(?:,|\b(?:while|as|and)) (?:the |all )?(?:others|(?:other )?people|onlookers|everybody|everyone|villagers|guests) (?:are )?(?:listen|watch|look|danc|cheer|clap|sing|applaud)\w{0,4}(?: on| (?:to|at|for|around) (?:him|her|them))?\b/gi,
+    /(?:,|\b(?:while|as|and)) (?:all )?(?:the )?(?:others|(?:other )?people|onlookers|everybody|everyone|villagers|guests) (?:are )?(?:listen|watch|look|danc|cheer|clap|sing|applaud|celebrat)\w{0,4}(?: on| everywhere| all around|(?: (?:to|at|for|around))? (?:him|her|them))?\b/gi,
     ', crowded',
   ],
   [/\b(?:hooded|cloaked|masked|shadowy|mysterious|dark) figure\b/gi, 'man in a hood'],

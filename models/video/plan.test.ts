@@ -55,6 +55,15 @@ test.each([
   expect(removeUndrawableClauses(text, [missing])).toEqual(still),
 );
 
+test.each([
+  ['they kiss on a platform and she has to run for it', 'they kiss on a platform', ['she has to run for it']],
+  ['they hug on a bridge, he gives her his coat', 'they hug on a bridge', ['he gives her his coat']],
+  ['a father hugs his daughter, a dog jumps around them', 'a father hugs his daughter, a dog jumps around them', []],
+  ['a groom carries his bride and she laughs', 'a groom carries his bride and she laughs', []],
+])('a later clause adds no third person to an embrace: %s', (prompt, picture, missing) =>
+  expect(planVideoSegments({ prompt, seconds: 5 })).toMatchObject([{ pictures: [picture], missing }]),
+);
+
 test.each(['a car drives away', 'a man walks off into the dark'])(
   'people and vehicles do not move out of the picture: %s',
   prompt => {

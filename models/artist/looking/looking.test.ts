@@ -53,6 +53,19 @@ test.each([
   expect(Math.max(...tall)).toBeGreaterThan(least);
 });
 
+test('nobody in a crowd seems to grow out of a main figure', () => {
+  const { sketch, canvas, scene } = set('a couple hugging in a crowded train station');
+  const bystanders = (placed: ReturnType<typeof arrangeInRows>) => {
+    const outlines = placed.map(one => UnitOutline.of(one, scene));
+    const seen = measureVisibility(placed, outlines, canvas.depth);
+    return seen.filter((_, i) => !placed[i]!.isPerson);
+  };
+  const isCovered = ({ share }: { share: number }) => share < 0.8;
+  expect(bystanders(arrangeInRows(sketch, scene)).some(isCovered)).toBe(true);
+  const left = bystanders(arrangeVisibleUnits(sketch, scene));
+  expect([left.length > 1, left.some(isCovered)]).toEqual([true, false]);
+});
+
 test('flying things are placed above the heads of people', () => {
   const { sketch, scene } = set('soldiers marching through the desert, a helicopter above them');
   const placed = arrangeVisibleUnits(sketch, scene);

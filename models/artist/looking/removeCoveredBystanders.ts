@@ -9,5 +9,7 @@ const isBystander = ({ isFar, isPerson, unit }: PlacedUnit) => Boolean(isFar) &&
 export function removeCoveredBystanders(placed: PlacedUnit[], scene: SceneContext): PlacedUnit[] {
   const outlines = placed.map(one => UnitOutline.of(one, scene));
   const seen = measureVisibility(placed, outlines, scene.canvas.depth);
-  return placed.filter((one, i) => !isBystander(one) || seen[i]!.share >= MIN_VISIBLE_SHARE);
+  const last = placed.findLastIndex(({ isFar }) => !isFar);
+  // An audience stands in front of the main figures, cut off by the edge of the picture.
+  return placed.filter((one, i) => i > last || !isBystander(one) || seen[i]!.share >= MIN_VISIBLE_SHARE);
 }

@@ -430,7 +430,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
         wear: ['helmet' as const],
       }),
       ...(/\bcrowd (?:is |are )?danc/i.test(text) && { pose: 'dance' as const }),
-      ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
+      ...(/\b(?:laugh|cheer|celebrat|happy|applau|clap)\w*/i.test(typed) && { mouth: 'laugh' }),
     }));
   const isMet =
     done !== undefined &&

@@ -13,7 +13,7 @@ import {
   usualPositionOfThing,
   wingedAnimals,
 } from '../../../art/things/thingProperties';
-import type { Posture } from '../acts/postures';
+import { isSmall, type Posture } from '../acts/postures';
 import { drawPairOfPeople, measurePairOfPeople } from '../pairs';
 import type { Sketch, SketchPerson, SketchThing } from '../reading/sketch';
 import { createAnimalAroundThing } from './around';
@@ -490,19 +490,21 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     } else units[front] = joinUnitBehindAnother(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
     units.splice(units.indexOf(back), 1);
   }
-  if (pair)
+  if (pair) {
+    const areSmall = people.slice(0, 2).every(isSmall);
+    const measures = measurePairOfPeople(pair, areSmall);
     figures.splice(0, 2, {
-      ...measurePairOfPeople(pair),
+      ...measures,
       ...(carried.some(one => one.grasps) && {
-        wide: measurePairOfPeople(pair).wide + 0.44,
-        high: Math.max(measurePairOfPeople(pair).high, ...carried.map(one => spaceForHeldThings(one, 1).high)),
+        wide: measures.wide + 0.44,
+        high: Math.max(measures.high, ...carried.map(one => spaceForHeldThings(one, areSmall ? 0.62 : 1).high)),
       }),
       ...(people.some(({ size }) => (size ?? 1) > 1.2) && {
         high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,
         wide: 1.25,
       }),
       ...(people.some(({ isCentaur }) => isCentaur) && {
-        wide: measurePairOfPeople(pair).wide + CENTAUR_SIZE.back * 1.5,
+        wide: measures.wide + CENTAUR_SIZE.back * 1.5,
         high: CENTAUR_SIZE.high,
       }),
       where: 'ground',
@@ -526,6 +528,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
           (at, high) => paintStool(canvas, at, foot, scale, scene, high),
         ),
     });
+  }
   const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
   if (
     mount &&

@@ -145,5 +145,6 @@ export function readUmbrellaOverTwoPeople(sketch: Sketch) {
       ? { ...one, isOver: undefined, isHeld: true, of: isHuddled ? 1 : undefined, size: 1.3 }
       : one,
   );
+  sketch.people = sketch.people.map(({ pose: _, ...one }) => one);
   Object.assign(sketch, { together: isHuddled ? 'huddle' : 'umbrella', pose: undefined });
 }

@@ -193,13 +193,13 @@ export function drawPairOfPeople(
 }
 
 /** Width and height are in heights of a person. */
-export const measurePairOfPeople = (name: PairActionName, areSmall: boolean) => {
-  const { apart, poses, table: board, up = 0, wide = 0, carried }: PairAction = pairActions[name];
+export const measurePairOfPeople = (name: PairActionName, smallCount: number) => {
+  const { apart, poses, table: board, up = 0, wide = 0, carried, isLevel }: PairAction = pairActions[name];
   const areSeated = SITTING_POSTURES.has(poses[0]);
-  const part = !areSeated && areSmall ? SMALL_HEIGHT : 1;
+  // An adult kneels down to a child if their heads must be level.
+  const part = smallCount === 2 ? 0.64 : smallCount && isLevel ? 0.8 : 1;
   return {
     wide: Math.max(apart + (areSeated ? 0.3 : 0.44), board?.[0] ?? 0, wide),
     high: areSeated ? 0.86 : (1.04 + (up && !carried ? 0.34 : 0)) * part,
   };
 };
-const SMALL_HEIGHT = 0.64;

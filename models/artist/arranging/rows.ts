@@ -491,13 +491,13 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     units.splice(units.indexOf(back), 1);
   }
   if (pair) {
-    const areSmall = people.slice(0, 2).every(isSmall);
-    const measures = measurePairOfPeople(pair, areSmall);
+    const smallCount = people.slice(0, 2).filter(isSmall).length;
+    const measures = measurePairOfPeople(pair, smallCount);
     figures.splice(0, 2, {
       ...measures,
       ...(carried.some(one => one.grasps) && {
         wide: measures.wide + 0.44,
-        high: Math.max(measures.high, ...carried.map(one => spaceForHeldThings(one, areSmall ? 0.62 : 1).high)),
+        high: Math.max(measures.high, ...carried.map(one => spaceForHeldThings(one, smallCount === 2 ? 0.62 : 1).high)),
       }),
       ...(people.some(({ size }) => (size ?? 1) > 1.2) && {
         high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,

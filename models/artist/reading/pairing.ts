@@ -1,7 +1,7 @@
 import { seatPositionByThing, thingHeight } from '../../../art/things/thingProperties';
 import { isFiniteVerb } from '../judging/verbs';
 import { type PairAction, type PairActionName, pairActions } from '../pairActions';
-import type { Sketch } from './sketch';
+import type { Sketch, SketchPerson } from './sketch';
 
 const WILD = new Set<PairActionName>([
   'shoulder',
@@ -60,6 +60,9 @@ export const isAffectionatePair = ({ people, things, seat, pose, station, isFaci
     ? 'hold'
     : undefined;
 
+const CHILD_WITH_CHILD =
+  /\b(?:boy|girl|kid|child)\b[^.;]{2,40}\b(?:his|her) (?!(?:big|older|elder|grown)\b)(?:[\w-]{2,12} )?(?:brother|sister|friend|twin)\b/i;
+
 /** The person who acts comes first. */
 export function arrangePair(
   sketch: Sketch,
@@ -80,6 +83,8 @@ export function arrangePair(
   }
   if (sketch.seat === 'ladder') sketch.seat = undefined;
   const { place, isAbed, tools: [tool, same] = [] }: PairAction = pairActions[sketch.together];
+  const [{ build }, other] = sketch.people as [SketchPerson, SketchPerson];
+  if (build === 'child' && CHILD_WITH_CHILD.test(text)) sketch.people[1] = { ...other, build };
   if (rider > 0) sketch.people.reverse();
   const isOutside = sketch.things.some(one => !one.on && thingHeight(one.name) >= 1.2);
   if (!isPlaced && !isOutside) sketch.place = place ?? sketch.place;

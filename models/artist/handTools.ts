@@ -72,7 +72,7 @@ const handy = {
     inkedShape('M-62 0L-74 -84L-34 -46L0 -104L34 -46L74 -84L62 0Z', '#F2C23A') +
     [-40, 0, 40].map((x, i) => inkedCircle(x, -18, 9, i % 2 ? '#D8342E' : '#4A8AE0', false)).join(''),
   camera: tools.camera.held,
-  accolade: `<g transform="rotate(102) translate(0 -240) scale(1.5)">${drawThing({ name: 'sword' })}</g>`,
+  accolade: `<g transform="rotate(101) translate(0 -112) scale(0.7)">${drawThing({ name: 'sword' })}</g>`,
   gun: createGrasp({ name: 'gun' }).drawing,
   drench:
     drawHeldThing({ name: 'wine' }) +

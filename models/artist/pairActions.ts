@@ -414,7 +414,7 @@ export const pairActions = {
     feel: ['smirk', 'surprise'],
   },
   dub: {
-    poses: ['kneel', 'reach'],
+    poses: ['knee', 'reach'],
     apart: 0.66,
     isOver: true,
     tools: [undefined, 'accolade'],

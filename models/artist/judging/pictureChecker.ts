@@ -69,7 +69,7 @@ export class PictureChecker implements PlannedPictureFacts {
             ]
           : []),
         act?.isRocking ? 'rockingchair' : undefined,
-        ...tools,
+        ...tools.flatMap(one => (one ? [one, DRAWING_NAME_BY_TOOL[one]] : [])),
         couch,
         isAbed ? 'bed' : undefined,
         DRAWING_NAME_BY_TOOL[prop ?? ''],

@@ -111,6 +111,7 @@ const EQUIVALENT_DRAWINGS: Record<string, string> = {
 export const canonicalThingName = (name: string) => EQUIVALENT_DRAWINGS[name] ?? name;
 export const DRAWING_NAME_BY_TOOL: Record<string, string> = {
   rod: 'fishingrod',
+  accolade: 'sword',
   bow: 'bowandarrow',
   can: 'wateringcan',
   fiddle: 'violin',

@@ -123,7 +123,11 @@ export function arrangePair(
     sketch.people[1]!.build !== 'child'
   )
     sketch.people.reverse();
-  if (sketch.together === 'dub' && !/\bkneel/i.test(text)) sketch.people.reverse();
+  if (sketch.together === 'dub') {
+    // The sword that is laid on the shoulder is a tool of the action.
+    sketch.things = sketch.things.filter(({ name }) => name !== 'sword');
+    if (!/\bkneel/i.test(text)) sketch.people.reverse();
+  }
   if (WILD.has(sketch.together)) {
     if (!isPlaced && sketch.seat === 'bed') sketch.place = 'bedroom';
     sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);

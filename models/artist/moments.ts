@@ -74,7 +74,7 @@ export async function createVideoFrameRenderer(
     const ways = shifts.map(shift => ({ shift, names: findNamesMovingTogether(shift.name, there) }));
     const move = (one: PlacedUnit) => {
       const way = ways.find(({ names }) => names.has(one.unit.name));
-      return enlargeNearUnit(way ? gone(one, way.shift) : one, near, height / width);
+      return keepInside(enlargeNearUnit(way ? gone(one, way.shift) : one, near, height / width), one);
     };
     const picture = await pixelsOf(await finished({ around, phase, move, part }));
     for (let i = 0; i < picture.length; i += 3) {
@@ -101,6 +101,20 @@ const gone = (one: PlacedUnit, { x, y, size }: UnitShift): PlacedUnit => ({
   scale: one.scale * size,
   isFree: one.isFree || y > 0.02,
 });
+
+/** Free space at the edges of the picture, in picture widths. */
+const SPACE = 0.02;
+
+/** The edges of the picture must not cut off more of a moved person or thing than before. */
+function keepInside(one: PlacedUnit, { x, foot }: PlacedUnit): PlacedUnit {
+  const half = (one.unit.wide * one.scale) / 2 + SPACE;
+  const top = one.unit.high * one.scale + SPACE;
+  return {
+    ...one,
+    x: Math.min(Math.max(1 - half, x), Math.max(Math.min(half, x), one.x)),
+    foot: Math.max(Math.min(top, foot), one.foot),
+  };
+}
 
 const HORIZON_Y = 0.55;
 

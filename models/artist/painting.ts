@@ -6,6 +6,7 @@ import { paintCastBackground, paintCastPortrait } from '../../art/covers/posters
 import { storySettings } from '../../art/covers/storySettings';
 import type { Face } from '../../art/heads/face';
 import { paintPersonToWaist } from '../../art/heads/portrait';
+import { mix } from '../../art/lib/colour';
 import { FLAT_PRINT_SETTINGS } from '../../art/lib/flatPrint';
 import { clamp, LightCanvas, type PixelMask, smoothstep, toLinearColour } from '../../art/lib/light';
 import type { Lighting } from '../../art/lib/lighting';
@@ -234,6 +235,11 @@ function computeSizeInPixels({ width, height }: Pick<PictureFormat, 'width' | 'h
   return [width, height].map(side => Math.max(16, Math.round(side * part))) as [number, number];
 }
 
+const USES_LEGS =
+  /\b(?:kneel|dub|propose|crouch|run|duel|fight|vanquish|punch|reunite|tug|shove|toss|shoulder|piggyback)\b/;
+const areLegsImportant = ({ together, pose, people }: Sketch) =>
+  USES_LEGS.test([together, pose, ...people.map(one => one.pose)].join(' '));
+
 interface Painting {
   isCutOut?: boolean;
   isStaged?: boolean;
@@ -328,12 +334,15 @@ export async function paintWithoutFigures(
     ...plan,
     isTelling: frame.isTelling,
     isComposed: !isStaged,
-    isCropped: !isStaged && !sketch.isWholly,
+    isCropped: !isStaged && !sketch.isWholly && !(frame.isAirClear && areLegsImportant(sketch)),
     isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };
   const placed = !isAlone && (whole || !shown.people.length) ? arrangeVisibleUnits(shown, scenery) : undefined;
   const isSeated = isAlone && sitter;
+  const { sky, middle } = plan.palette;
+  const fog = sketch.weather === 'fog' ? mix(sky.at(-1)!, middle, frame.isAirClear ? 0.4 : 0) : undefined;
+  if (frame.isAirClear && placed) separateBackground(canvas, fog);
   const empty = canvas.data.slice();
   return async ({ around, phase, part, move = (one: PlacedUnit) => one }: PaintedMoment = {}) => {
     canvas.data.set(empty);
@@ -356,9 +365,9 @@ export async function paintWithoutFigures(
     if (frame.isTelling && frame.hasPlayer && !sketch.people.length) paintViewerFromBehind(canvas, seed);
     if (isOurs && !isSoft) paintNearbyPlants(canvas, plan.place, plan.palette, seed);
     if (isCutOut) return cutOut(canvas, mask, width, height);
-    if (sketch.weather === 'fog')
-      paintFog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {
-        strength: shown.people.length ? 0.35 : 0.7,
+    if (fog)
+      paintFog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, fog, {
+        strength: frame.isAirClear ? 0.2 : shown.people.length ? 0.35 : 0.7,
       });
     if (drift) paintAirParticles(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
     const isPrint = !isAlone && !whole && shown.people.length > 0;
@@ -380,6 +389,22 @@ export async function paintWithoutFigures(
     const picture = (await canvas.develop(settings)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
     return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
   };
+}
+
+/** In a video, the distance is a little blurred, and fog hides it, so that people and animals stand out. */
+function separateBackground(canvas: LightCanvas, fog?: string) {
+  const distance = canvas.mask((_, y) => 1 - smoothstep(0.56, 0.84, y / canvas.depth));
+  for (let c = 0; c < 3; c++) {
+    const channel = distance.map((_, i) => canvas.data[i * 3 + c]!);
+    canvas.blur(channel, 0.0045).forEach((value, i) => {
+      canvas.data[i * 3 + c] = channel[i]! + (value - channel[i]!) * distance[i]!;
+    });
+  }
+  if (fog)
+    canvas.paint(
+      distance.map(far => 0.12 + 0.38 * far),
+      toLinearColour(fog),
+    );
 }
 
 function relight(canvas: LightCanvas, { hour, accent }: Sketch) {

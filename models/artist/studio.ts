@@ -36,14 +36,15 @@ import type { MediaSourceFile } from '../../kit/mediaFiles';
 import { findFirstPronoun } from '../language/pronouns';
 import { type ActDefinition, actDefinitions } from './acts/acts';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
-import { fitsInHand } from './arranging/unit';
+import { fitsInHand, type PlacedUnit } from './arranging/unit';
 import { choosePlaceAndHour } from './choosePlaceAndHour';
 import { enhancePrompt } from './enhancePrompt';
 import { judgePrompt, type PromptVerdict, toDrawablePrompt } from './judging';
 import { shortenEndlessWords } from './longWords';
+import { findMainArea, isMainArea, type MainArea } from './looking/mainArea';
 import { createVideoFrameRenderer, type PictureStateInVideo, type VideoFrameRenderer } from './moments';
 import { listMovableParts, type PicturePartsState, renderPictureWithMovedParts } from './movedPicture';
-import { type PictureFormat, paintSketch } from './painting';
+import { type PictureFormat, paintSketch, paintWithoutFigures } from './painting';
 import { createPromptNoteEncryption } from './promptNotes';
 import { read } from './reading';
 import { createRandomPerson } from './reading/faces';
@@ -110,6 +111,7 @@ export interface PictureContents {
   had?: PortraitBelongings;
   parts?: MovablePart[];
   story?: { scene: string; cast: { name: string; path: string }[] };
+  focus?: MainArea;
 }
 
 /** `doers` are the indexes of the people who move. */
@@ -132,6 +134,8 @@ interface Recipe {
   isPortrait?: boolean;
   isAirClear?: boolean;
   isTelling?: boolean;
+  /** For videos: where the people and animals are. */
+  focus?: MainArea;
   /** Data of the pictures from which this one was combined. */
   from?: Recipe[];
 }
@@ -189,6 +193,7 @@ async function peopledIn(source: MediaSourceFile): Promise<PictureContents | nul
     })),
     setting: [place, hour, weather].filter(Boolean).join(', '),
     told: recipe.texts.join('. '),
+    focus: recipe.focus,
     had: recipe.isPortrait && recipe.cast?.[0] ? findCastBelongings(recipe.cast[0]) : findMovableBelongings(recipe),
   };
 }
@@ -353,7 +358,14 @@ async function draw(request: DrawingRequest) {
   }
   const { recipe, sketch, frame } = planPicture(request, recipes, ground);
   const scale = isDraft ? 0.3 : Math.sqrt(quality);
-  let picture = await paintSketch(sketch, frame, { isCutOut: recipe.isCutOut, scale });
+  const paint = await paintWithoutFigures(sketch, frame, { isCutOut: recipe.isCutOut, scale });
+  const placed: PlacedUnit[] = [];
+  const note = (one: PlacedUnit) => {
+    placed.push(one);
+    return one;
+  };
+  let picture = await paint({ move: note });
+  if (frame.isAirClear) recipe.focus = findMainArea(placed, frame.height / frame.width);
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
   const finish = findRetouching(recipe);
   if (!recipe.isCutOut && Object.keys(finish).length)
@@ -601,6 +613,7 @@ function checked(recipe: Recipe, depth: number, budget: { left: number }): Recip
     isPortrait,
     isAirClear,
     isTelling,
+    focus,
     from,
   } = recipe;
   if (!Array.isArray(texts) || !Number.isSafeInteger(seed)) return null;
@@ -628,6 +641,7 @@ function checked(recipe: Recipe, depth: number, budget: { left: number }): Recip
     isPortrait: isPortrait === true,
     isAirClear: isAirClear === true,
     isTelling: isTelling === true,
+    focus: isMainArea(focus) ? focus : undefined,
     ...(parts.length && { from: parts }),
   };
 }

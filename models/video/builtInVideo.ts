@@ -5,9 +5,10 @@ import type { RemoteModuleCaller } from '../../kit/remoteModule';
 import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import { voices } from '../../world/voices';
 import type { Artist } from '../artist/artist';
+import type { MainArea } from '../artist/looking/mainArea';
 import type { PictureContents } from '../artist/studio';
 import type { SpeechSynthesizer } from '../voices/speech';
-import type { DrawnPictureFacts, PlannedVideoSegment } from './plan';
+import type { DrawnPictureFacts, PlannedVideoSegment, VideoPlan } from './plan';
 import type { VideoShot } from './render';
 import { createVideoRenderer } from './renderer';
 import type { VideoRenderTask } from './renderThread';
@@ -122,7 +123,7 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
   }
 
   async function planMovementsOfPicture({ input, text, isGiven }: Picture, request: VideoRequest, seconds: number) {
-    const { isLoop, isCameraFixed, lastPicture, width } = request;
+    const { isLoop, isCameraFixed, lastPicture, width, height } = request;
     const picture = refOf(input);
     const shown = lastPicture ? null : await artist.who(picture);
     const order = { prompt: text, seconds, isLoop, isCameraFixed, isGiven, hasLast: Boolean(lastPicture) };
@@ -130,8 +131,15 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
     const drawn = moments
       ? await momentsIn(moments, now => artist.moved({ picture, ...now, doers, width }))
       : parts && (await momentsIn(parts, moment => artist.parts({ picture, moment, width })));
-    const { stirs, air, light } = plan.moves;
-    const shot: VideoShot = { file: input.file, stirs, air, light, ...(drawn && { moments: drawn }) };
+    const { stirs, air, light, lamp } = plan.moves;
+    const effects = {
+      stirs,
+      air,
+      light,
+      lamp,
+      focus: shown?.focus && includeShifts(shown.focus, moments, height / width),
+    };
+    const shot: VideoShot = { file: input.file, ...effects, ...(drawn && { moments: drawn }) };
     return { shot, plan, isCutToMoves: Boolean(parts && drawn) };
   }
 
@@ -250,6 +258,19 @@ async function momentsIn<T>(
   const drawn = await Promise.all(own.map(key => draw(all[keys.indexOf(key)]!)));
   const files = drawn.flatMap(one => one ?? []);
   return files.length === own.length ? { files, at: keys.map(key => own.indexOf(key)) } : undefined;
+}
+
+/** Enlarges the area by the way that people and things move. */
+function includeShifts({ left, right, top, low }: MainArea, moments: VideoPlan['moments'], depth: number): MainArea {
+  const shifts = (moments ?? []).flatMap(({ shifts = [] }) => shifts);
+  const aside = Math.max(0, ...shifts.map(({ x }) => Math.abs(x)));
+  const ups = shifts.map(({ y }) => y / depth);
+  return {
+    left: Math.max(0, left - aside),
+    right: Math.min(1, right + aside),
+    top: Math.max(0, top - Math.max(0, ...ups)),
+    low: Math.min(1, low - Math.min(0, ...ups)),
+  };
 }
 
 type Spoken = Pick<PlannedVideoSegment, 'text' | 'said'>;

@@ -1,4 +1,5 @@
 import { LIGHTNING_DURATION, LIGHTNING_START_TIMES } from '../artist/lightningTimes';
+import type { PictureLighting } from './pictureLighting';
 import type { LightEffect, SceneryMovement } from './videoEffects';
 
 /** Pixels of a picture (three bytes each); the visible frame begins at `left` and `top`. */
@@ -17,6 +18,7 @@ interface Look {
   y: number;
   stirs: readonly SceneryMovement[];
   light?: { name: LightEffect; part: number };
+  lighting?: PictureLighting;
   time: number;
   /** Length of the video in seconds. Movements become weaker towards its end. */
   total: number;
@@ -70,10 +72,11 @@ const MOVEMENT_GRID_SIZE = 36;
 /** This runs for every pixel, so it must be fast. */
 export function drawLayerIntoFrame(frame: Buffer, width: number, height: number, layer: VideoPictureLayer, look: Look) {
   const { data, width: w, height: h } = layer;
-  const { zoom, x, y, stirs, time, total } = look;
+  const { zoom, x, y, stirs, time, total, lighting } = look;
   const nodes = MOVEMENT_GRID_SIZE + 1;
   const xs = new Float32Array(nodes * nodes);
   const ys = new Float32Array(nodes * nodes);
+  const gains = new Float32Array(nodes * nodes * 4);
   for (let row = 0, i = 0; row < nodes; row++) {
     for (let column = 0; column < nodes; column++, i++) {
       const [u, v] = [
@@ -89,6 +92,7 @@ export function drawLayerIntoFrame(frame: Buffer, width: number, height: number,
       // Coordinates are in pixels, measured from the centre of the first pixel.
       xs[i] = layer.left + (u + dx) * width - 0.5;
       ys[i] = layer.top + (v + dy) * height - 0.5;
+      if (lighting) gains.set(lighting.gainsAt(u, v, column / MOVEMENT_GRID_SIZE, row / MOVEMENT_GRID_SIZE), i * 4);
     }
   }
   const [red = 1, green = 1, blue = 1] = getColourFactors(look);
@@ -97,6 +101,7 @@ export function drawLayerIntoFrame(frame: Buffer, width: number, height: number,
 
   const rowX = new Float32Array(nodes);
   const rowY = new Float32Array(nodes);
+  const rowGains = new Float32Array(nodes * 4);
   for (let row = 0, i = 0; row < height; row++) {
     const down = ((row + 0.5) / height) * MOVEMENT_GRID_SIZE;
     const top = Math.min(MOVEMENT_GRID_SIZE - 1, Math.floor(down));
@@ -105,6 +110,10 @@ export function drawLayerIntoFrame(frame: Buffer, width: number, height: number,
       const at = top * nodes + column;
       rowX[column] = xs[at]! + (xs[at + nodes]! - xs[at]!) * part;
       rowY[column] = ys[at]! + (ys[at + nodes]! - ys[at]!) * part;
+      for (let c = 0; lighting && c < 4; c++) {
+        const gain = gains[at * 4 + c]!;
+        rowGains[column * 4 + c] = gain + (gains[(at + nodes) * 4 + c]! - gain) * part;
+      }
     }
     for (let column = 0; column < width; column++, i += 3) {
       const across = ((column + 0.5) / width) * MOVEMENT_GRID_SIZE;
@@ -131,6 +140,17 @@ export function drawLayerIntoFrame(frame: Buffer, width: number, height: number,
         one *= shine;
         two *= shine;
         three *= shine;
+      }
+      if (lighting) {
+        const at = field * 4;
+        const gainOf = (c: number) => rowGains[at + c]! + (rowGains[at + c + 4]! - rowGains[at + c]!) * share;
+        const [r1, g1, b1, grey] = [gainOf(0), gainOf(1), gainOf(2), gainOf(3)];
+        const light = one * 0.3 + two * 0.59 + three * 0.11;
+        // Bright colours become less bright, so that they keep the colour of the light.
+        const soft = 1 / (1 + (Math.max(1, r1, g1, b1) - 1) * (light / 255));
+        one = (one + (light - one) * grey) * r1 * soft;
+        two = (two + (light - two) * grey) * g1 * soft;
+        three = (three + (light - three) * grey) * b1 * soft;
       }
       one *= red;
       two *= green;

@@ -81,7 +81,7 @@ const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
 const SKY_AND_AIR_NOUNS =
   /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
 
-const GROWTH_DURING_VIDEO = 0.03;
+const GROWTH_DURING_VIDEO = 0.06;
 
 interface Length {
   seconds: number;

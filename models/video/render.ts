@@ -1,10 +1,12 @@
 import sharp from 'sharp';
 import { encodeWebm, FRAMES_PER_SECOND } from '../artist/comics/webm';
+import type { MainArea } from '../artist/looking/mainArea';
 import { clampedEaseInOut } from './easing';
 import { findFocalPoint } from './focalPoint';
 import { cropToMovingParts } from './framing';
 import { createLampDarkener } from './lamps';
 import { drawLayerIntoFrame, type VideoPictureLayer } from './lens';
+import { createPictureLighting } from './pictureLighting';
 import { drawTitleOverPicture } from './titles';
 import type { CameraMovement, VideoEffects } from './videoEffects';
 import { computeVisibleArea, MIRRORED_MARGIN } from './views';
@@ -12,6 +14,8 @@ import { createParticleDrawer } from './weather';
 
 export interface VideoShot extends Omit<VideoEffects, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
+  /** Where the main figures are, if the artist drew the picture. */
+  focus?: MainArea;
   /** The picture appears suddenly, without a transition. */
   isCut?: boolean;
   /** Drawings of the moving picture; `at` contains the index of the drawing for each frame. */
@@ -63,7 +67,11 @@ async function framesOf(scenes: VideoRenderRequest) {
   for (const { file } of shots) layers.push(await layerOf(file));
   const withLight = scenes.areLampsOut ? createLampDarkener(layers.at(-1)!) : undefined;
   const length = count / shots.length;
-  const spot = findFocalPoint(layers[0]!);
+  const { x, y } = findFocalPoint(layers[0]!);
+  const areas = shots.map(({ focus }) => focus ?? { left: x, right: x, top: y, low: y });
+  const lamps = shots.map(({ lamp }, i) =>
+    scenes.beginsWhole ? undefined : createPictureLighting(layers[i]!, areas[i]!, lamp),
+  );
   const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_PER_SECOND), Math.floor(length / 2));
   const air = shots.map(shot => createParticleDrawer(shot.air, seed));
   // The last frame of a loop is left out, because it is the same as the first.
@@ -89,7 +97,8 @@ async function framesOf(scenes: VideoRenderRequest) {
     const picture = Buffer.alloc(width * height * 3);
     const layer = await layerAt(i, frame);
     drawLayerIntoFrame(picture, width, height, withLight?.(layer, 1 - part) ?? layer, {
-      ...computeVisibleArea(scenes, way, time, spot),
+      ...computeVisibleArea(scenes, way, time, areas[i]!),
+      lighting: lamps[i],
       stirs,
       light: light && { name: light, part: light === 'lightning' ? (frame - i * length) / length : way },
       time,

@@ -108,6 +108,6 @@ const MAX_WORDS_ABOUT_WEATHER = 5;
 
 /** The video adds weather and light to the picture, so they aren't missing. */
 function isWeather(text: string) {
-  const { air, light } = parseVideoEffects(text);
-  return Boolean(air || light) && text.split(' ').length <= MAX_WORDS_ABOUT_WEATHER;
+  const { air, light, lamp } = parseVideoEffects(text);
+  return Boolean(air || light || lamp) && text.split(' ').length <= MAX_WORDS_ABOUT_WEATHER;
 }

@@ -11,6 +11,9 @@ test.each([
   ['She smiles as snow begins to fall', { camera: 'drift', air: 'snow', stirs: ['breath'] }],
   ['A cat jumps, camera doesnt move', { camera: 'still' }],
   ['People wave at a train, handheld', { camera: 'drift', isShaky: true, stirs: [] }],
+  ['They dance, only the fridge light on', { lamp: 'fridge' }],
+  ['He reads by candlelight', { lamp: 'fire' }],
+  ['A boy blows out the candles of his birthday cake', { lamp: undefined }],
   ['Static camera. Night falls over the harbour.', { camera: 'still', light: 'darker', stirs: ['water'] }],
 ])('camera movement, weather and light are read from a prompt: %s', (text, moves) =>
   expect(parseVideoEffects(text)).toMatchObject(moves),

@@ -58,12 +58,25 @@ const LIGHTS = {
 } as const;
 export type LightEffect = keyof typeof LIGHTS;
 
+const LAMPS = {
+  fridge: /\b(?:fridge|refrigerator)(?: is)? (?:light|lamp|glow|open)\b|\blight (?:of|from) the (?:open )?fridge\b/,
+  spotlight: /\bspot ?lights?\b/,
+  neon: /\bneon\b/,
+  street: /\b(?:street ?(?:lamps?|lights?)|lamp ?posts?)\b/,
+  fire: /\b(?:candle ?(?:light|lit)|candles?|lanterns?|torch(?:es)?|fire ?(?:light|lit|place|side)|camp ?fires?|bonfires?|oil lamps?)\b/,
+} as const;
+export type LampName = keyof typeof LAMPS;
+const DAYLIGHT =
+  /\b(?:sun(?:ny|light|shine|rise)?|morning|noon|midday|afternoon|daylight|birthday|market|fog|foggy|mist|misty)\b/;
+
 export interface VideoEffects {
   camera: CameraMovement;
   isShaky: boolean;
   stirs: SceneryMovement[];
   air?: AirborneEffect;
   light?: LightEffect;
+  /** The lamp or fire that lights the picture, which is dark otherwise. */
+  lamp?: LampName;
 }
 
 const keysOf = <Key extends string>(table: Readonly<Record<Key, RegExp>>) => Object.keys(table) as Key[];
@@ -90,6 +103,7 @@ export function parseVideoEffects(text: string, isCameraFixed = false): VideoEff
     air: found(AIRS, told)[0],
     // If the weather gets better, the picture becomes brighter, unless the prompt asks for another light.
     light: found(LIGHTS, told)[0] ?? (text.toLowerCase().search(ENDING) < 0 ? undefined : 'lighter'),
+    lamp: DAYLIGHT.test(told) ? undefined : found(LAMPS, told)[0],
   };
 }
 

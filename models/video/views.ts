@@ -1,5 +1,5 @@
+import type { MainArea } from '../artist/looking/mainArea';
 import { clampedEaseInOut } from './easing';
-import type { PointInPicture } from './focalPoint';
 import type { CameraMovement } from './videoEffects';
 
 /** Visible part of a picture: `zoom` is its share of the width, and `x` and `y` are the position of its centre. */
@@ -55,34 +55,56 @@ interface Aim {
   beginsWhole: boolean;
 }
 
-/** Minimum visible share of the picture if people use their hands; a face alone needs less. */
-const WORKED = 0.66;
+/** Free margin around the main figures, as a share of the picture. */
+const MARGIN = 0.05;
+/** If the figures fill the picture, the camera moves nevertheless, but keeps their heads visible. */
+const MAX_MOVING_ZOOM = 0.82;
+/** Smallest visible share of the picture before the camera moves, if the figures are small. */
+const CLOSEST = 0.64;
+
+const between = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
+
+/** Returns the nearest view that shows the main figures. */
+function includeFigures(view: VisiblePictureArea, isAimed: boolean, { left, right, top, low }: MainArea) {
+  const { zoom } = view;
+  const room = Math.max(0, (1 - zoom) / 2);
+  const aim = (value: number, middle: number, size: number) => {
+    // All is visible if the centre of the view is at most this far from the centre of the figures.
+    const free = Math.max(0, (zoom - size) / 2 - MARGIN);
+    return between(isAimed ? middle : between(value, middle - free, middle + free), -room, room);
+  };
+  // If the figures don't fit, their upper part is more important.
+  const beyond = Math.max(0, low - top + MARGIN - zoom);
+  const middle = (top + low) / 2 - 0.5 - beyond / 2;
+  return {
+    zoom,
+    x: aim(view.x, (left + right) / 2 - 0.5, right - left),
+    y: aim(Math.min(view.y, middle), middle, low - top),
+  };
+}
 
 export function computeVisibleArea(
   { camera, isShaky, beginsWhole }: Aim,
   way: number,
   time: number,
-  face: PointInPicture,
-  work?: PointInPicture,
+  main: MainArea,
 ): VisiblePictureArea {
-  const isAtWork = camera === 'in' && work;
-  const spot = isAtWork || face;
-  const [start, last] = beginsWhole ? [ENDS.still, ENDS[camera]] : WAYS[camera];
-  const end = isAtWork ? { ...last, zoom: Math.max(last.zoom, WORKED) } : last;
+  const needed = Math.min(1, Math.max(main.right - main.left, main.low - main.top) + 2 * MARGIN);
+  const isKnown = main.right > main.left;
+  const whole = isKnown && !beginsWhole ? Math.max(CLOSEST, Math.min(1, needed * 1.1)) : 1;
+  const isAimed = camera === 'in' || camera === 'drift' || camera === 'still' || camera === 'out';
+  const [start, end] = (beginsWhole ? [ENDS.still, ENDS[camera]] : WAYS[camera]).map(view => {
+    const own = camera === 'out' ? view.zoom : view.zoom * whole;
+    const least = camera === 'drift' ? needed : Math.min(needed, MAX_MOVING_ZOOM * whole);
+    const zoom = own < whole ? Math.max(own, least) : own;
+    return camera === 'up' || camera === 'down' ? { ...view, zoom } : includeFigures({ ...view, zoom }, isAimed, main);
+  }) as [VisiblePictureArea, VisiblePictureArea];
   const part = clampedEaseInOut(way);
-  const zoom = start.zoom + (end.zoom - start.zoom) * part;
-  const room = Math.max(0, (1 - zoom) / 2);
-  const within = (value: number) => Math.min(room, Math.max(-room, value));
-  const isAimed = camera === 'in' || camera === 'drift' || (camera === 'out' && !beginsWhole);
-  const aim = (at: number) => (isAimed ? within(at - 0.5) : 0);
-  // If the camera moves to the side, it must not be so low that heads are cut off.
-  const level = camera === 'left' || camera === 'right' ? within(Math.min(0, spot.y - 0.5)) : aim(spot.y);
   const hand = isShaky ? (beginsWhole ? part : 1) : 0;
   return {
     // Leaves a margin, because a camera that is held by hand shakes.
-    zoom: zoom * (1 - 0.08 * hand),
-    x:
-      start.x + (end.x - start.x) * part + aim(spot.x) + hand * 0.02 * (Math.sin(time * 5.1) + Math.sin(time * 13) / 2),
-    y: start.y + (end.y - start.y) * part + level + hand * 0.014 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
+    zoom: (start.zoom + (end.zoom - start.zoom) * part) * (1 - 0.08 * hand),
+    x: start.x + (end.x - start.x) * part + hand * 0.02 * (Math.sin(time * 5.1) + Math.sin(time * 13) / 2),
+    y: start.y + (end.y - start.y) * part + hand * 0.014 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
   };
 }

@@ -34,7 +34,7 @@ export class UnitOutline {
     this.all = own.reduce((sum, one) => sum + one, 0);
   }
 
-  static of(one: PlacedUnit, scene: SceneContext): UnitOutline {
+  static of(one: PlacedUnit, scene: { canvas: Pick<SceneContext['canvas'], 'depth'> }): UnitOutline {
     const glance = new OutlineCanvas(scene.canvas.depth);
     const own = glance.united(one.unit.draw(one.x, one.foot, one.scale, { canvas: glance }));
     const first = Math.floor(own.findIndex(value => value > 0) / glance.width);

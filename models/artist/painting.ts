@@ -23,6 +23,7 @@ import {
 } from '../../art/places/scenes/sceneSky';
 import { paintNearbyPlants } from '../../art/places/scenes/vegetation';
 import { drawThing } from '../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../art/things/dressing';
 import { thingHeight, usualPositionOfThing } from '../../art/things/thingProperties';
 import { arrangeVisibleUnits, paintArrangement } from './arranging';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
@@ -31,6 +32,7 @@ import { choosePlaceAndHour } from './choosePlaceAndHour';
 import { applyCoverPrintStyle, applyInkColours, chooseInkColours } from './coverPrint';
 import { animateWaterSurface, paintLightning, paintPlantField, paintReflection, paintSwarm } from './effects';
 import { LIGHTNING_DURATION, LIGHTNING_START_TIMES } from './lightningTimes';
+import { fitFiguresForVideo } from './looking/mainArea';
 import { paintPosterBackground, paintViewerFromBehind } from './posters';
 import type { Sketch } from './reading/sketch';
 import { paintScenelessPicture, paintSpeechBalloon, paintTextLines } from './sheets';
@@ -237,8 +239,9 @@ function computeSizeInPixels({ width, height }: Pick<PictureFormat, 'width' | 'h
 
 const USES_LEGS =
   /\b(?:kneel|dub|propose|crouch|run|duel|fight|vanquish|punch|reunite|tug|shove|toss|shoulder|piggyback)\b/;
-const areLegsImportant = ({ together, pose, people }: Sketch) =>
-  USES_LEGS.test([together, pose, ...people.map(one => one.pose)].join(' '));
+const areLegsImportant = ({ together, pose, people, seat }: Sketch) =>
+  USES_LEGS.test([together, pose, ...people.map(one => one.pose)].join(' ')) ||
+  Boolean(seat && findAnimalHeadArea(seat));
 
 interface Painting {
   isCutOut?: boolean;
@@ -305,6 +308,9 @@ export async function paintWithoutFigures(
   const well =
     isPrinted && chooseInkColours(plan.place === 'mars' ? 'dusk' : plan.hour, isRoom, seed, colourOf(sketch));
   if (well) applyCoverPrintStyle(canvas, well, isRoom, seed);
+  const { sky, middle } = plan.palette;
+  const fog = sketch.weather === 'fog' ? mix(sky.at(-1)!, middle, frame.isAirClear ? 0.4 : 0) : undefined;
+  if (frame.isAirClear) separateBackground(canvas, fog);
   const dark = sketch.isStormy ? canvas.data.slice() : undefined;
   if (sketch.isStormy) paintLightning(canvas, seed, sketch.isFarStorm);
   const bolts = dark && canvas.data.map((value, i) => value - dark[i]!);
@@ -338,11 +344,9 @@ export async function paintWithoutFigures(
     isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };
-  const placed = !isAlone && (whole || !shown.people.length) ? arrangeVisibleUnits(shown, scenery) : undefined;
+  const arranged = !isAlone && (whole || !shown.people.length) ? arrangeVisibleUnits(shown, scenery) : undefined;
+  const placed = arranged && frame.isAirClear ? fitFiguresForVideo(arranged, canvas.depth) : arranged;
   const isSeated = isAlone && sitter;
-  const { sky, middle } = plan.palette;
-  const fog = sketch.weather === 'fog' ? mix(sky.at(-1)!, middle, frame.isAirClear ? 0.4 : 0) : undefined;
-  if (frame.isAirClear && placed) separateBackground(canvas, fog);
   const empty = canvas.data.slice();
   return async ({ around, phase, part, move = (one: PlacedUnit) => one }: PaintedMoment = {}) => {
     canvas.data.set(empty);

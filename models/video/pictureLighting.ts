@@ -21,21 +21,21 @@ interface Lamp {
   reach: number;
 }
 
-const WARM: Colour = [1.34, 0.87, 0.47];
+const WARM: Colour = [1.3, 0.9, 0.54];
 const STREET: Colour = [1.2, 1, 0.72];
 const COLD: Colour = [1.08, 1.06, 0.98];
 const WHITE: Colour = [1.1, 1.06, 0.96];
 const LAMPS: Record<LampName, Lamp> = {
-  fire: { lit: [WARM, WARM], dark: [1.1, 0.84, 1], grey: 0.45, reach: 0.34 },
+  fire: { lit: [WARM, WARM], dark: [1.1, 0.84, 1], grey: 0.42, reach: 0.27 },
   street: { lit: [STREET, STREET], dark: [0.8, 0.88, 1.2], grey: 0.2, reach: 0.3 },
-  fridge: { lit: [COLD, COLD], dark: [0.74, 0.86, 1.3], grey: 0.2, reach: 0.42 },
+  fridge: { lit: [COLD, COLD], dark: [0.74, 0.86, 1.3], grey: 0.2, reach: 0.36 },
   spotlight: { lit: [WHITE, WHITE], dark: [0.9, 0.92, 1.2], grey: 0.1, reach: 0.3 },
   neon: {
     lit: [
-      [1.3, 0.8, 1.15],
-      [0.76, 1.06, 1.3],
+      [1.16, 0.9, 1.08],
+      [0.88, 1.02, 1.14],
     ],
-    dark: [0.9, 0.8, 1.3],
+    dark: [0.95, 0.9, 1.16],
     grey: 0.15,
     reach: 0.5,
   },

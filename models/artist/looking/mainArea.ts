@@ -10,8 +10,8 @@ const SCENERY = 2;
 
 const isAlive = ({ unit, isPerson }: PlacedUnit) => Boolean(isPerson || unit.isTaken || findAnimalHeadArea(unit.name));
 
-/** Area of the people and animals and of the things around them, but without a crowd in the background. */
-export function findMainArea(placed: readonly PlacedUnit[], depth: number): MainArea | undefined {
+/** Edges of the people and animals and of the things around them, but without a crowd in the background. */
+function boundsOf(placed: readonly PlacedUnit[], depth: number): UnitBounds | undefined {
   const shown = placed.filter(({ isFar, unit }) => !(isFar && unit.name === 'person'));
   const heightOf = ({ unit, scale }: PlacedUnit) => unit.high * scale;
   const tallest = Math.max(0, ...shown.filter(isAlive).map(heightOf)) || Number.POSITIVE_INFINITY;
@@ -20,13 +20,55 @@ export function findMainArea(placed: readonly PlacedUnit[], depth: number): Main
     .map(one => UnitOutline.of(one, { canvas: { depth } }).bounds)
     .filter(({ left, right }) => right > left);
   if (!bounds.length) return undefined;
-  const within = (value: number) => Math.min(1, Math.max(0, value));
   return {
-    left: within(Math.min(...bounds.map(one => one.left))),
-    right: within(Math.max(...bounds.map(one => one.right))),
-    top: within(Math.min(...bounds.map(one => one.top)) / depth),
-    low: within(Math.max(...bounds.map(one => one.low)) / depth),
+    left: Math.min(...bounds.map(one => one.left)),
+    right: Math.max(...bounds.map(one => one.right)),
+    top: Math.min(...bounds.map(one => one.top)),
+    low: Math.max(...bounds.map(one => one.low)),
   };
+}
+
+export function findMainArea(placed: readonly PlacedUnit[], depth: number): MainArea | undefined {
+  const area = boundsOf(placed, depth);
+  const within = (value: number) => Math.min(1, Math.max(0, value));
+  return (
+    area && {
+      left: within(area.left),
+      right: within(area.right),
+      top: within(area.top / depth),
+      low: within(area.low / depth),
+    }
+  );
+}
+
+/** Maximum width of all figures in a video, in picture widths, so that they can move. */
+const MAX_WIDTH = 0.88;
+/** Highest position of heads, and lowest position of feet, in picture heights. */
+const [HIGHEST, LOWEST] = [0.1, 0.96];
+
+/**
+ * Makes figures smaller if they would touch the sides of the picture, and moves them up if they are cut off below
+ * although there is space above them.
+ */
+export function fitFiguresForVideo(placed: PlacedUnit[], depth: number): PlacedUnit[] {
+  const near = placed.filter(({ isFar }) => !isFar);
+  const area = boundsOf(near, depth);
+  if (!area) return placed;
+  const wanted = MAX_WIDTH / (area.right - area.left);
+  // Very wide things, such as trains, are meant to be cut off.
+  const by = wanted < 0.7 ? 1 : Math.min(1, wanted);
+  const middle = by < 1 ? (area.left + area.right) / 2 : 0.5;
+  const up = Math.max(0, Math.min(area.top - HIGHEST * depth, area.low - LOWEST * depth));
+  return placed.map(one =>
+    one.isFar
+      ? one
+      : {
+          ...one,
+          x: 0.5 + (one.x - middle) * by,
+          foot: area.low - up + (one.foot - area.low) * by,
+          scale: one.scale * by,
+        },
+  );
 }
 
 export const isMainArea = (area?: MainArea): area is MainArea =>

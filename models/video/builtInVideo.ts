@@ -153,7 +153,9 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
     const all = await Promise.all(pictures.map(one => planMovementsOfPicture(one, request, length)));
     const [{ plan, isCutToMoves }] = all as [(typeof all)[0]];
     const steps = await read('planVideoSegments', { prompt, seconds, isLoop: request.isLoop });
-    const shots: VideoShot[] = all.map(({ shot }, i) => ({ ...shot, isCut: i > 0 }));
+    // A lamp that only the first sentence names lights the whole video.
+    const [{ lamp }] = all.map(({ shot }) => shot) as [VideoShot];
+    const shots: VideoShot[] = all.map(({ shot }, i) => ({ ...shot, lamp: shot.lamp ?? lamp, isCut: i > 0 }));
     if (lastPicture) shots.push({ ...shots[0]!, file: lastPicture.file });
     return {
       width,

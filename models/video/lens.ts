@@ -142,12 +142,15 @@ export function drawLayerIntoFrame(frame: Buffer, width: number, height: number,
         three *= shine;
       }
       if (lighting) {
-        const at = field * 4;
-        const gainOf = (c: number) => rowGains[at + c]! + (rowGains[at + c + 4]! - rowGains[at + c]!) * share;
-        const [r1, g1, b1, grey] = [gainOf(0), gainOf(1), gainOf(2), gainOf(3)];
+        const from = field * 4;
+        const [to, rest] = [from + 4, 1 - share];
+        const r1 = rowGains[from]! * rest + rowGains[to]! * share;
+        const g1 = rowGains[from + 1]! * rest + rowGains[to + 1]! * share;
+        const b1 = rowGains[from + 2]! * rest + rowGains[to + 2]! * share;
+        const grey = rowGains[from + 3]! * rest + rowGains[to + 3]! * share;
         const light = one * 0.3 + two * 0.59 + three * 0.11;
         // Bright colours become less bright, so that they keep the colour of the light.
-        const soft = 1 / (1 + (Math.max(1, r1, g1, b1) - 1) * (light / 255));
+        const soft = 1 / (1 + (Math.max(1, r1, b1) - 1) * (light / 255));
         one = (one + (light - one) * grey) * r1 * soft;
         two = (two + (light - two) * grey) * g1 * soft;
         three = (three + (light - three) * grey) * b1 * soft;

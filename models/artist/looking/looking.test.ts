@@ -5,6 +5,7 @@ import { judgePrompt } from '../judging';
 import { planPainting } from '../painting';
 import { read } from '../reading';
 import { createEmptySketch } from '../reading/sketch';
+import { findMainArea, fitFiguresForVideo } from './mainArea';
 import { OutlineCanvas } from './outlineCanvas';
 import { measureVisibility, UnitOutline } from './unitVisibility';
 
@@ -120,4 +121,23 @@ test('people are drawn large enough to show their faces, and a pet beside them s
   };
   expect(headOf('a couple dancing in the kitchen').tall).toBeGreaterThan(0.9);
   expect(headOf('a witch with her black cat in the forest')).toMatchObject({ isIn: true });
+});
+
+test.each(['a dog chases a ball through the park', 'a man next to a police car'])(
+  'figures have space at the sides of a video of %s',
+  prompt => {
+    const { sketch, scene } = set(prompt);
+    const placed = arrangeVisibleUnits(sketch, { ...scene, canvas: new OutlineCanvas(9 / 16) });
+    const { left, right, top, low } = findMainArea(fitFiguresForVideo(placed, 9 / 16), 9 / 16)!;
+    expect(left).toBeGreaterThan(0.04);
+    expect(right).toBeLessThan(0.96);
+    expect(top).toBeGreaterThan(0.04);
+    expect(low).toBeLessThan(0.98);
+  },
+);
+
+test('the main area of a video contains a small animal, but not the furniture around it', () => {
+  const { sketch, scene } = set('a mouse with a piece of cheese beside a table');
+  const { top, low } = findMainArea(arrangeVisibleUnits(sketch, scene), scene.canvas.depth)!;
+  expect(low - top).toBeLessThan(0.3);
 });

@@ -47,8 +47,8 @@ const MAX_WIDTH = 0.88;
 const [HIGHEST, LOWEST] = [0.1, 0.96];
 
 /**
- * Makes figures smaller if they would touch the sides of the picture, and moves them up if they are cut off below
- * although there is space above them.
+ * Makes figures smaller if they would touch the sides of the picture, and moves them away from its upper or lower edge
+ * if there is space on the other side.
  */
 export function fitFiguresForVideo(placed: PlacedUnit[], depth: number): PlacedUnit[] {
   const near = placed.filter(({ isFar }) => !isFar);
@@ -58,7 +58,8 @@ export function fitFiguresForVideo(placed: PlacedUnit[], depth: number): PlacedU
   // Very wide things, such as trains, are meant to be cut off.
   const by = wanted < 0.7 ? 1 : Math.min(1, wanted);
   const middle = by < 1 ? (area.left + area.right) / 2 : 0.5;
-  const up = Math.max(0, Math.min(area.top - HIGHEST * depth, area.low - LOWEST * depth));
+  const [above, below] = [area.top - HIGHEST * depth, area.low - LOWEST * depth];
+  const up = Math.max(0, Math.min(above, below)) + Math.min(0, Math.max(above, below));
   return placed.map(one =>
     one.isFar
       ? one

@@ -103,7 +103,7 @@ const gone = (one: PlacedUnit, { x, y, size }: UnitShift): PlacedUnit => ({
 });
 
 /** Free space at the edges of the picture, in picture widths. */
-const SPACE = 0.02;
+const SPACE = 0.035;
 
 /** The edges of the picture must not cut off more of a moved person or thing than before. */
 function keepInside(one: PlacedUnit, { x, foot }: PlacedUnit): PlacedUnit {

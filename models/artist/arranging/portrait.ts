@@ -16,6 +16,9 @@ function seated(
   return printOntoCanvas(canvas, drawPlacedPortrait({ face: one, name: one.sitter, at, looksLeft }), { looksLeft });
 }
 
+/** Size of a single face in a wide picture, which must not cut off hair or hats. */
+const WIDE_FACE = 0.86;
+
 export const isThingDrawnBehindPerson = (one: SketchThing) =>
   relativeThingHeight(one) * Math.min(1, one.size ?? 1) >= 1.2 && one.name !== 'monster';
 
@@ -47,17 +50,17 @@ export function paintPortraitScene(
     (isTelling ? [0.46, 0.4, 0.33] : isClose || isNear || isAlone ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[
       crowd - 1
     ]! *
-    (isWide ? Math.min(1, h * (isClose ? 1.2 : 1.05)) : 1) *
+    (isWide ? Math.min(1, h * (isClose ? 1.2 : crowd === 1 ? WIDE_FACE : 1.05)) : 1) *
     (isDressed ? 0.86 : 1);
   const isHigh = people.some(({ wear }) => wear?.includes('pointedHat'));
   const middle =
     (isTelling ? 0.5 : isClose || isNear || isAlone ? 0.47 : isWide ? 0.5 : 0.6) * h +
-    (isWide ? 0 : 0.02) +
+    (isWide ? (crowd === 1 && !isClose ? 0.04 * h : 0) : 0.02) +
     (isHigh && isClose ? 0.1 * h : 0) -
     (isDressed && !isHigh ? 0.05 * h : 0);
   const spots = [[0.5], [0.3, 0.71], [0.5, 0.17, 0.84]][crowd - 1] ?? [];
   for (const i of [...people.keys()].reverse()) {
-    const x = crowd > 1 ? spots[i]! : isTelling ? [0.36, 0.64][seed % 2]! : !isClose && isWide ? 0.34 : 0.5;
+    const x = crowd > 1 ? spots[i]! : isTelling ? [0.36, 0.64][seed % 2]! : !isClose && isWide ? 0.42 : 0.5;
     masks.push(seated(people[i]!, [x, middle + (i === 2 ? 0.1 : i * 0.05), size * (i ? 0.94 : 1)], scene));
   }
   const random = dice(seed);

@@ -161,7 +161,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, GripMeasurements>
   open: {
     logbook: [270, 0.96, 0.72],
     newspaper: [250, 0.96, 0.72],
-    letter: [230, 0.96, 0.72],
+    letter: [180, 0.96, 0.72],
     chart: [320, 0.96, 0.72],
     photoprint: [210, 0.97, 0.7],
     money: [210, 0.96, 0.72],
@@ -204,6 +204,17 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, GripMeasurements>
   lips: { harmonica: [154, 0.94, 0.6] },
   horn: { trumpet: [360, 0.5, 0.5], spyglass: [270, 0.5, 0.5] },
   reed: { saxophone: [430, 0.5, 0.5] },
+  arms: {
+    toast: [150, 0.98, 0.8],
+    sandwich: [170, 0.98, 0.8],
+    burger: [170, 0.98, 0.8],
+    vase: [190, 0.98, 0.8],
+    plate: [190, 0.98, 0.8],
+    jar: [150, 0.98, 0.8],
+    bowl: [180, 0.98, 0.8],
+    hamster: [140, 0.98, 0.8],
+    hedgehog: [180, 0.98, 0.8],
+  },
   bellows: { accordion: [330, 0.96, 0.5] },
   chin: { violin: [470, 0.5, 0.12, 70] },
   arm: { shield: [400, 0.5, 0.5], roundshield: [400, 0.5, 0.5] },
@@ -224,7 +235,7 @@ function usual(name: ThingName): { way: WayName; row: GripMeasurements } {
   if (thingsHeldAloft.has(name)) return { way: 'fist', row: [330, 0.5, 0.9] };
   if (findAnimalHeadArea(name) && thingHeight(name) >= 0.14) return { way: 'arms', row: [270 * across, ...by] };
   if (height > width * 1.9) return { way: 'fist', row: [230, 0.5, 0.86, 8] };
-  return { way: 'palm', row: [thingHeight(name) < 0.06 ? 110 : 150, 0.5, 0.96] };
+  return { way: 'palm', row: [thingHeight(name) < 0.06 ? 110 : 120, 0.5, 0.96] };
 }
 
 export const findGripOfThing = (name: ThingName) => known.get(name) ?? usual(name);

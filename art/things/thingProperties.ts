@@ -42,7 +42,6 @@ const heights = listed<number>([
   [1.22, 'opencoffin'],
   [1, 'armourstand'],
   [0.72, 'chimneystack'],
-  [0.6, 'chest lockedchest'],
   [1.8, 'coatrack'],
   [1.5, 'flytrap'],
   [1.2, 'glasscoffin'],
@@ -54,17 +53,19 @@ const heights = listed<number>([
   [0.95, 'haystack runestone sarcophagus stainedglass'],
   [1.4, 'guillotine totem gallows'],
   [2.6, 'obelisk'],
-  [0.14, 'hamster mouse chick dove'],
+  [0.05, 'mouse bee ant ladybird'],
+  [0.08, 'hamster chick'],
+  [0.12, 'dove fish'],
   [0.05, 'comb'],
-  [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
-  [0.2, 'scorpion sparrow robin bluebird frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
+  [0.1, 'blanket frisbee breadtray spider snail butterfly dragonfly'],
+  [0.2, 'scorpion sparrow robin bluebird frog crab starfish shell seahorse hummingbird hedgehog bat'],
   [
     0.3,
     'axolotl tawny fishbowl squirrel rabbit cat tomcat raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.36, 'sled'],
-  [0.42, 'ashheap'],
-  [0.36, 'tallgrass'],
+  [0.42, 'ashheap chest lockedchest treasure'],
+  [0.36, 'tallgrass stump'],
   [0.5, 'wheelbarrow stonewall cart skullpile'],
   [0.28, 'sack'],
   [0.7, 'blast'],
@@ -82,7 +83,7 @@ const heights = listed<number>([
   ],
   [
     0.6,
-    'dentistchair rockingchair wolf fawn heron stork flamingo lioness leopard snowleopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
+    'dentistchair rockingchair wolf fawn heron stork flamingo lioness leopard snowleopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet rock accordion gramophone',
   ],
   [
     0.72,
@@ -102,11 +103,11 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'sphinx columngate colosseum ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin barn ship longship steamship airship airplane island windmill church castletower',
+    'sphinx columngate colosseum ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin barn ship longship steamship airship airplane island windmill church',
   ],
   [
     3,
-    'stonespire liberty onionchurch pagoda twintowers marbletomb needletower tornado stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'castletower stonespire liberty onionchurch pagoda twintowers marbletomb needletower tornado stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const thingHeight = (name: ThingName) => heights.get(name) ?? 0.2;
@@ -179,6 +180,8 @@ export const typicalPlacesOfThing = (name: ThingName): PlaceName[] => {
 /** Height of the surface on which other things can stand, in drawing units. */
 const tops: Partial<Record<ThingName, number>> = {
   skyisland: -30,
+  castletower: -182,
+  stump: -62,
   moon: 50,
   letter: 96,
   chart: 96,

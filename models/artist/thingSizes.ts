@@ -4,7 +4,7 @@ import { findGripOfThing } from '../../art/things/grips';
 import { hasKnownHeight, thingHeight } from '../../art/things/thingProperties';
 
 /** In heights of a person. */
-export const MIN_THING_HEIGHT = 0.13;
+export const MIN_THING_HEIGHT = 0.05;
 
 /** Small things have the same size on the ground as in a hand. */
 export function thingHeightBesidePerson(name: ThingName): number {

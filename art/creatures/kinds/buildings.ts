@@ -334,7 +334,7 @@ export const buildings = {
     inkedShape('M-90 150V90H90V150Z', darkenColour(c, 0.12)) +
     joined(
       [
-        ovalPath(0, -140, 28, 34),
+        ovalPath(0, -130, 28, 38),
         'M-40 -96C-60 -40 -50 20 -50 90H50C50 20 60 -40 40 -96Z',
         'M34 -90L90 -130L100 -116L50 -60ZM-36 -90L-70 -20L-50 -10L-30 -50Z',
       ],

@@ -1,8 +1,10 @@
 import { isPersonLeavingPicture } from '../../../art/bodies/personMovement';
 import { mix } from '../../../art/lib/colour';
 import { type LightCanvas, type PixelMask, toLinearColour } from '../../../art/lib/light';
+import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
 import type { ScenePalette } from '../../../art/places/scenes/sceneSky';
 import { paintContactShadow } from '../../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { moveCameraToPeople } from '../looking/moveCameraToPeople';
 import { removeCoveredBystanders } from '../looking/removeCoveredBystanders';
 import { uncoverFigures } from '../looking/uncoverFigures';
@@ -19,7 +21,24 @@ export function arrangeVisibleUnits(sketch: Sketch, scene: SceneContext): Placed
   const ground = groundHeightOfScene(scene);
   const near = zoomToMainFigures(placed, sketch, scene, ground);
   const seen = moveCameraToPeople(uncoverFigures(near.placed, scene, ground, near.outlines), sketch, scene);
-  return sketch.crowd ? removeCoveredBystanders(seen, scene) : seen;
+  const shown = sketch.crowd ? removeCoveredBystanders(seen, scene) : seen;
+  return Object.hasOwn(rooms, scene.place) ? shown : moveBackThings(shown, scene);
+}
+
+const [HORIZON, FARTHEST] = [0.55, 0.7];
+
+/** Buildings and vehicles that are drawn smaller than they are beside the people stand farther away. */
+function moveBackThings(placed: PlacedUnit[], { canvas: { depth } }: SceneContext): PlacedUnit[] {
+  const [person] = placed.filter(one => one.isPerson && !one.isFree);
+  const horizon = HORIZON * depth;
+  const isMoved = ({ isFar, isShadeless, unit }: PlacedUnit) =>
+    isFar && !isShadeless && unit.where === 'ground' && unit.name !== 'person' && !findAnimalHeadArea(unit.name);
+  return placed.map(one => {
+    if (!person || !isMoved(one)) return one;
+    const foot = horizon + ((person.foot - horizon) * one.scale) / person.scale;
+    const whole = one.unit.high * one.scale + 0.03 * depth;
+    return { ...one, foot: Math.min(one.foot, Math.max(foot, whole, FARTHEST * depth)) };
+  });
 }
 
 /** Without `placed`, a portrait is drawn. */

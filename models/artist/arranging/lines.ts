@@ -1,4 +1,5 @@
 import type { PlaceName } from '../../../art/places/scenes/places';
+import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { Sketch, SketchThing } from '../reading/sketch';
 import { isWaterPlace, type PlacedUnit, type SceneContext, type SceneUnit } from './unit';
@@ -41,7 +42,8 @@ const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = 
   hall: [0.73, 0.26],
 };
 
-const ROOFED = new Set<PlaceName>([
+/** Places with houses, which show how large everything else is. */
+export const ROOFED = new Set<PlaceName>([
   'city',
   'village',
   'burningvillage',
@@ -53,10 +55,13 @@ const ROOFED = new Set<PlaceName>([
   'castle',
   'overlook',
   'metropolis',
+  'harbour',
   'neonstreet',
   'lane',
   'street',
+  'alley',
 ]);
+export const SMALL = 0.6;
 
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
 
@@ -81,6 +86,8 @@ const BOUGH = 0.66;
 const MEETING = 0.16;
 
 const BOARD = 0.5;
+/** What stands on something much higher, such as an owl on a tower, is shown near; the picture cuts off the foot. */
+const MAX_SHARE_ON_TOP = 0.42;
 const isLaid = ({ name, loose }: SceneUnit) => (name === 'table' || name === 'desk') && loose.length > 0;
 
 const placeInAir = (unit: SceneUnit, x: number, y: number, scale: number): PlacedUnit => ({
@@ -243,6 +250,10 @@ export function arrangeInOneOrTwoRows(
       ((WIDE.has(place) ? 0.34 : 0.46) * (units.every(unit => unit.high < 0.5 && !unit.loose.length) ? 0.5 : 1) * h) /
         Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
     );
+  const isOutOfScale = ({ high, where }: SceneUnit) =>
+    high < SMALL &&
+    (where === 'sky' || (where === 'table' && h < 0.85) ? Object.hasOwn(rooms, place) : ROOFED.has(place));
+  if (!people.length && units.every(isOutOfScale)) largest = Math.min(largest, (0.32 * h) / tallest);
   const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < MIN_TALLEST_HEIGHT * h;
   if (!sketch.sheet && !atStation && !DRIFTING.has(place))
     while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MAX_COVERED) && isLong()) covered += 0.02;
@@ -285,16 +296,26 @@ export function arrangeInOneOrTwoRows(
     return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
   }
   if (
+    h < 0.85 &&
+    units.length === 1 &&
+    only?.above &&
+    only.high > 0.8 &&
+    !people.length &&
+    only.above < MAX_SHARE_ON_TOP * only.high
+  ) {
+    const near = Math.min(0.8 / only.wide, (0.36 * h) / Math.max(only.above, 0.3 * only.high));
+    return [{ unit: only, x: 0.5, foot: Math.max(ground, 0.1 * h + only.high * near), scale: near }];
+  }
+  if (
     ROOFED.has(place) &&
     units.length === 1 &&
     /^(?:sky|space)$/.test(only?.where ?? '') &&
     only &&
     !people.length &&
-    h > 0.85 &&
     !sketch.sheet
   ) {
-    const scale = Math.min(0.66 / only.wide, (0.3 * h) / only.high, largest);
-    return [placeInAir(only, 0.5, Math.max(0.24 * h, (only.high * scale) / 2 + 0.04 * h), scale)];
+    const scale = Math.min(0.66 / only.wide, ((h > 0.85 ? 0.3 : 0.46) * h) / only.high, largest);
+    return [placeInAir(only, 0.5, Math.max(0.24 * h, (only.high * scale) / 2 + (h > 0.85 ? 0.04 : 0.1) * h), scale)];
   }
   if (
     ROOFED.has(place) &&

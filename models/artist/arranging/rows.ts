@@ -1,5 +1,6 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { variationSeedOfPerson } from '../../../art/bodies/weightShift';
+import { landVehicles } from '../../../art/creatures/kinds/vehicles';
 import { paintFullBody } from '../../../art/heads/portrait';
 import { dice } from '../../../art/lib/light';
 import { findBuildingSite } from '../../../art/places/land/sites';
@@ -72,6 +73,9 @@ const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.7
 
 /** Maximum height of distant things, and the height of the ground there, in picture heights. */
 const DISTANT = { tall: 0.16, foot: 0.635 };
+
+/** How much larger things in the foreground are drawn than those behind them. */
+export const MAX_NEARNESS = 3.5;
 
 export const groundHeightOfScene = ({ canvas, place }: Pick<SceneContext, 'canvas' | 'place'>) =>
   canvas.depth * (GROUND_LEVELS[place] ?? 0.87);
@@ -186,7 +190,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
         ? 0.9
         : isFair
           ? 0.95
-          : 0.62;
+          : 0.8;
   const left = [...things];
   const take = (test: (one: SketchThing) => boolean, max = 9) => {
     const found = left.filter(test).slice(0, max);
@@ -255,12 +259,14 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
           one =>
             ((isThingDrawnBehindPerson(one) &&
               !(findAnimalHeadArea(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
-              (isBusy &&
+              ((isBusy || /^(?:run|walk)$/.test(pose ?? '')) &&
                 !one.isHeld &&
+                !one.isBeside &&
                 one.name !== 'monster' &&
                 relativeThingHeight(one) >= 0.95 &&
                 !findAnimalHeadArea(one.name))) &&
             one.name !== mount?.name &&
+            !(usualPositionOfThing(one.name) === 'under' && isWaterPlace(place)) &&
             one.name !== prey &&
             !one.on &&
             !isBase(one) &&
@@ -275,14 +281,22 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
       scale: 0.5,
       isFar: true,
     });
-  const backed =
-    (people.length || things.length > 1) && Object.hasOwn(rooms, place)
-      ? take(one => ALONG_WALLS.has(one.name) && !one.on && !one.isBeside && !isBase(one) && one.name !== seat, 2)
-      : [];
+  const backed = Object.hasOwn(rooms, place)
+    ? take(
+        one =>
+          (one.name === 'door' || (ALONG_WALLS.has(one.name) && people.length + things.length > 1)) &&
+          !one.on &&
+          !one.isBeside &&
+          !isBase(one) &&
+          one.name !== seat,
+        2,
+      )
+    : [];
   for (const [i, one] of backed.entries()) {
     const unit = createThingUnit(one, scene, 0.95);
-    const scale = Math.min(0.64 * h, 0.46 / unit.wide);
-    all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
+    const isAtEnd = one.name === 'door' && place === 'corridor';
+    const scale = isAtEnd ? 0.25 * h : Math.min(0.64 * h, 0.46 / unit.wide);
+    all.push({ unit, x: isAtEnd ? 0.5 : i ? 0.24 : 0.72, foot: h * (isAtEnd ? 0.645 : 0.68), scale, isFar: true });
   }
   const hung =
     Object.hasOwn(rooms, place) && people.length + things.length > 1
@@ -345,8 +359,9 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     const scale =
       part *
       Math.min(
-        ((isAbove ? 0.24 : 0.74) * h) / unit.high,
-        (hasFire ? 0.54 : behind.length > 1 ? 0.6 : 0.84) / unit.wide,
+        ((isAbove ? 0.24 : isAloft ? 0.38 : 0.74) * h) / unit.high,
+        (hasFire || (people.length && h < 0.85 && one.name in landVehicles) ? 0.54 : behind.length > 1 ? 0.6 : 0.84) /
+          unit.wide,
       );
     all.push({
       unit,
@@ -370,7 +385,8 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     });
     const isHouse =
       !people.length && !findAnimalHeadArea(one.name) && relativeThingHeight(one) >= 1.7 && things[0] === one;
-    if (!isAloft) largest = Math.min(largest, isHouse ? 0.5 : Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
+    if (!isAloft)
+      largest = Math.min(largest, isHouse ? 0.5 : people.length ? Math.max(0.46, scale * 1.2) : scale * MAX_NEARNESS);
   }
 
   const isTowering = left.some(
@@ -398,6 +414,14 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   const backs = new Map<SceneUnit, string>();
   for (const base of bases) {
     const lying = take(one => one.on === base.name);
+    lying.push(
+      ...take(one => lying.some(({ name }) => name === one.on)).map(one => ({
+        ...one,
+        on: base.name,
+        how: undefined,
+        size: 0.6 * (one.size ?? 1),
+      })),
+    );
     const above = lying.length
       ? lying
       : things
@@ -562,7 +586,9 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     atStation.wide *= 0.8;
     units.unshift(first, atStation, second, ...figures.slice(2));
   } else if (atStation && first) {
-    figures[0] = joinUnitBehindAnother(first, atStation, false);
+    // The lid of a piano would hide the person behind it.
+    const [back, front] = station?.name === 'piano' ? [atStation, first] : [first, atStation];
+    figures[0] = joinUnitBehindAnother(back, front, false);
     units.unshift(figures[0]);
   } else units.unshift(...figures);
 

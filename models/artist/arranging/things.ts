@@ -18,6 +18,7 @@ import {
   perchPointsByThing,
   seatPositionByThing,
   thingHeight,
+  thingsThatCanMove,
   topSurfaceHeightOfThing,
   usualPositionOfThing,
 } from '../../../art/things/thingProperties';
@@ -69,7 +70,7 @@ export function createThingUnit(
   const tall = Math.max(
     displayHeightOfThing(thing, power) * (isLow ? 0.62 : 1),
     ...above.map(one =>
-      one.how === 'hung' || one.how === 'laid' ? 0 : displayHeightOfThing(one, power) * (isSmall ? 0.2 : 0.55),
+      /^(?:hung|laid|held)$/.test(one.how ?? '') ? 0 : displayHeightOfThing(one, power) * (isSmall ? 0.2 : 0.55),
     ),
   );
   const isBeast =
@@ -236,6 +237,10 @@ export function createThingUnit(
   return {
     wide: seen + out * (above.some(({ name }) => FIRE_AND_WATER_JETS.has(name)) ? 0.7 : 1.5),
     high: high + up * per,
+    above:
+      riders.length || perchPointsByThing[thing.name] || thingsThatCanMove.has(thing.name) || isIn
+        ? 0
+        : Math.max(0, ...resting.map(({ one, high }) => (one.how ? 0 : high))),
     isDeep: thing.isSwimming && !riders.length,
     where:
       thing.isBuried || thing.turn || thing.isLanded

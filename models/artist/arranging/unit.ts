@@ -45,6 +45,8 @@ export interface SceneUnit {
   isLeft?: boolean;
   rider?: number;
   loose: Drawn['name'][];
+  /** Height of the things that stand on this one. */
+  above?: number;
   face?: SketchPerson;
 }
 

@@ -67,6 +67,20 @@ test('nobody in a crowd seems to grow out of a main figure', () => {
   expect([left.length > 1, left.some(isCovered)]).toEqual([true, false]);
 });
 
+test.each([
+  ['a snail on the road in front of a truck', 'snail', 'truck', 0.4],
+  ['a mouse and an elephant', 'mouse', 'elephant', 0.25],
+  ['a spider and a piano', 'spider', 'piano', 0.35],
+])('small things stay small beside large ones in %j', (prompt, small, large, most) => {
+  const { sketch, scene } = set(prompt);
+  const placed = arrangeVisibleUnits(sketch, scene);
+  const heightOf = (name: string) => {
+    const { unit, scale } = placed.find(one => one.unit.name === name)!;
+    return unit.high * scale;
+  };
+  expect(heightOf(small)).toBeLessThan(heightOf(large) * most);
+});
+
 test('flying things are placed above the heads of people', () => {
   const { sketch, scene } = set('soldiers marching through the desert, a helicopter above them');
   const placed = arrangeVisibleUnits(sketch, scene);

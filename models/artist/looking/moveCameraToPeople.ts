@@ -7,20 +7,20 @@ const SEATED = 0.8;
 const SEAT = 0.34;
 /**
  * The edge of the picture may cut off things that are wider than `HUGE` (in heights of a grown person), by at most the
- * share `BEYOND`.
+ * share `BEYOND`, or `BEYOND_WIDE` in a wide picture.
  */
-const [HUGE, BEYOND] = [1.6, 0.32];
+const [HUGE, BEYOND, BEYOND_WIDE] = [1.6, 0.32, 0.08];
 /** Free margins above, below and beside people, and the maximum zoom. */
 const [ABOVE, BELOW, BESIDE, MAX_COUNT] = [0.09, 0.05, 0.04, 1.9];
 
-function neededOf({ unit, isPerson }: PlacedUnit, { left, right, top, low }: UnitBounds): UnitBounds {
+function neededOf({ unit, isPerson }: PlacedUnit, { left, right, top, low }: UnitBounds, isWide: boolean): UnitBounds {
   const high = low - top;
   if (unit.isTaken) {
     const [middle, half] = [(left + right) / 2, (right - left) * SEAT];
     return { left: middle - half, right: middle + half, top, low: top + high * SEATED };
   }
   if (!isPerson && unit.wide > HUGE) {
-    const beyond = (right - left) * BEYOND;
+    const beyond = (right - left) * (isWide ? BEYOND_WIDE : BEYOND);
     const isRight = left + right > 1;
     return { left: left + (isRight ? 0 : beyond), right: right - (isRight ? beyond : 0), top, low };
   }
@@ -37,7 +37,7 @@ export function moveCameraToPeople(placed: PlacedUnit[], sketch: Sketch, scene: 
   if (!scene.isCropped || near.some(one => one.isFree || one.isAfloat || one.foot > depth)) return placed;
   const outlines = placed.map(one => UnitOutline.of(one, scene));
   const all = outlines.filter((_, i) => !placed[i]!.isFar).map(({ bounds }) => bounds);
-  const needed = near.map((one, i) => neededOf(one, all[i]!));
+  const needed = near.map((one, i) => neededOf(one, all[i]!, depth < 0.85));
   const [left, right] = [Math.min(...needed.map(one => one.left)), Math.max(...needed.map(one => one.right))];
   const [top, low] = [Math.min(...needed.map(one => one.top)), Math.max(...needed.map(one => one.low))];
   const by = Math.min((1 - 2 * BESIDE) / (right - left), ((1 - ABOVE - BELOW) * depth) / (low - top), MAX_COUNT);

@@ -1,4 +1,6 @@
 import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { ROOFED, SMALL } from '../arranging/lines';
+import { MAX_NEARNESS } from '../arranging/rows';
 import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import type { Sketch } from '../reading/sketch';
 import { type UnitBounds, UnitOutline } from './unitVisibility';
@@ -19,14 +21,14 @@ const union = (all: readonly UnitBounds[]): UnitBounds => ({
   low: Math.max(...all.map(({ low }) => low)),
 });
 
-const isMeant = (sketch: Sketch, placed: readonly PlacedUnit[]) =>
+const isMeant = (sketch: Sketch, placed: readonly PlacedUnit[], { place }: SceneContext) =>
   sketch.isDistant ||
   sketch.sheet ||
   sketch.lines ||
   sketch.place === 'windowsill' ||
   (!sketch.people.length &&
     (sketch.isPlace ||
-      placed.some(({ isFree }) => isFree) ||
+      placed.some(({ isFree, unit }) => isFree || (ROOFED.has(place) && unit.high < SMALL)) ||
       (placed.length < 2 && !placed.some(({ unit }) => findAnimalHeadArea(unit.name) || unit.loose.length))));
 
 function atWindow(one: PlacedUnit, { people }: Sketch, depth: number): PlacedUnit {
@@ -43,7 +45,7 @@ export function zoomToMainFigures(placed: PlacedUnit[], sketch: Sketch, scene: S
     return { placed: placed.map(one => (one.isPerson ? atWindow(one, sketch, depth) : one)), outlines };
   const near = placed.flatMap((one, i) => (one.isFar ? [] : [i]));
   const isCut = near.some(i => !placed[i]!.isFree && placed[i]!.foot > depth);
-  if (!near.length || near.length > 7 || isCut || isMeant(sketch, placed)) return { placed, outlines };
+  if (!near.length || near.length > 7 || isCut || isMeant(sketch, placed, scene)) return { placed, outlines };
   for (const i of near) outlines[i] = UnitOutline.of(placed[i]!, scene);
   const bounds = near.map(i => outlines[i]!.bounds);
   const whole = union(bounds);
@@ -65,7 +67,9 @@ export function zoomToMainFigures(placed: PlacedUnit[], sketch: Sketch, scene: S
       : MAX_SINGLE_WIDTH;
   const room = scene.place === 'metropolis' ? 0.74 : MAX_TOTAL_WIDTH;
   const above = placed.some(({ isFar, unit }) => isFar && /^(?:sky|space)$/.test(unit.where)) ? 0.3 : MIN_SPACE_ABOVE;
+  const behind = people.length ? undefined : placed.find(({ isFar, unit }) => isFar && unit.where === 'ground');
   const by = Math.min(
+    behind ? Math.max(1, (MAX_NEARNESS * behind.scale) / placed[near[0]!]!.scale) : MAX_COUNT,
     room / (all.right - all.left),
     (goal * depth) / tallest,
     (all.low - above * depth) / (all.low - all.top),

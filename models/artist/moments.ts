@@ -90,8 +90,9 @@ export async function createVideoFrameRenderer(
 
 function findNamesMovingTogether(name: string, there: readonly PlacedUnit[]): ReadonlySet<string> {
   const called = there.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));
-  // In a picture with a single thing, any name means this thing.
-  return new Set((there.length > 1 ? called : there).map(({ unit }) => unit.name));
+  // In a picture with a single thing, any name means this thing, except that of something on it.
+  const only = there.filter(({ unit }) => unit.name === name || !unit.loose.some(one => one === name));
+  return new Set((there.length > 1 ? called : only).map(({ unit }) => unit.name));
 }
 
 const gone = (one: PlacedUnit, { x, y, size }: UnitShift): PlacedUnit => ({

@@ -1,4 +1,13 @@
 export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
+  // In "a bear sits on the bed and waves", "waves" is a verb, unlike in "the sea and waves".
+  [
+    /(?<!\b(?:seas?|ocean|water|wind|storm|beach|sand|cliffs?|rocks|clouds|foam),? )\band waves(?= (?:at|to|from|back|goodbye)\b| *(?:$|[.,;!]))/gi,
+    'and waving',
+  ],
+  [
+    /\b(?:put|pull|slip)(?:s|t?ing|ping) (?:on|down|up) (?=(?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:hats?|cap|crown|helmet|hood|mask|(?:sun)?glasses|spectacles|coat|jacket|gloves|boots|scarf|cloak|dress)\b)/gi,
+    'wearing ',
+  ],
   [
     /\blistening to ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s (?:heart ?beat|heart|chest|lungs|breath\w{0,3})\b/gi,
     'examining $1',

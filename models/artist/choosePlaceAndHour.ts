@@ -7,6 +7,7 @@ import { findAnimalHeadArea } from '../../art/things/dressing';
 import {
   hasTypicalPlace,
   thingHeight,
+  thingsThatCanMove,
   typicalPlacesOfThing,
   usualPositionOfThing,
 } from '../../art/things/thingProperties';
@@ -189,7 +190,7 @@ function choosePlaceForThings({
   const grounded = bases.filter(({ name }) => usualPositionOfThing(name) !== 'heaven');
   const isBuilt = bases.some(
     ({ name }) =>
-      (thingHeight(name) >= 1.7 || (thingHeight(name) >= 0.95 && findAnimalHeadArea(name))) &&
+      (thingHeight(name) >= 1.7 || (thingHeight(name) >= 0.95 && thingsThatCanMove.has(name))) &&
       usualPositionOfThing(name) === 'ground',
   );
   const haunt = usual && isBuilt && INTERIORS.has(usual.place) ? undefined : usual;
@@ -231,7 +232,7 @@ function choosePlaceForThings({
     return ['snowfield'];
   if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
   if (
-    /^(?:meadow|moor|forest|alp|ruins|desert)$/.test(haunt?.place ?? '') &&
+    /^(?:meadow|moor|forest|alp|ruins|desert)$/.test(haunt?.place ?? (hour ? 'meadow' : '')) &&
     !weather &&
     !isBuilt &&
     [...things, ...(act?.things ?? [])].some(({ name }) => INDOOR.test(name))
@@ -253,6 +254,7 @@ function choosePlaceForThings({
     !(weather && (Object.hasOwn(rooms, haunt.place) || /^(?:hall|ballroom|stage)$/.test(haunt.place)))
   )
     return [haunt.place];
+  if (!people.length && bases.length > 1 && bases.some(({ name }) => INDOOR.test(name))) return ['livingroom'];
   if (main && (!people.length || thingHeight(main.name) >= 0.3)) return typicalPlacesOfThing(main.name);
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
@@ -278,6 +280,7 @@ const WET = new Set<PlaceName>(
   ) as PlaceName[],
 );
 const DRY = new Set<PlaceName>([
+  'castle',
   'street',
   'lane',
   'city',
@@ -317,8 +320,8 @@ export function choosePlaceAndHour(
       !sketch.things.some(({ name, isSwimming }) => isSwimming || usualPositionOfThing(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(
-        ({ name, on, isAloft, isSwimming }) =>
-          !on && !isAloft && !isSwimming && ['ground', 'table'].includes(usualPositionOfThing(name)),
+        ({ name, on, behind, isAloft, isSwimming }) =>
+          !on && !behind && !isAloft && !isSwimming && ['ground', 'table'].includes(usualPositionOfThing(name)),
       ));
   const isThere = composition === 'illustration' || (isFullBodyPicture(sketch, composition) && !sketch.isNear);
   const haunt = isThere ? sketch.haunt : undefined;
@@ -346,6 +349,7 @@ export function choosePlaceAndHour(
         : asked;
   const isBelow =
     (named === 'sea' || named === 'lake') &&
+    !sketch.weather &&
     sketch.people.every(({ fin }) => fin) &&
     sketch.things.length > 0 &&
     sketch.things.every(({ name, gait }) => !gait && usualPositionOfThing(name) === 'under');

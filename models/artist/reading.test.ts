@@ -106,6 +106,12 @@ test.each<[string, Record<string, unknown>]>([
   ['un homme au chapeau noir', { people: [{ wear: ['brimmed'] }] }],
   ['un lupo nero nella neve', { things: [{ name: 'wolf', colour: '#1C1822' }], weather: 'snow' }],
   ['um gato preto com um chapéu', { things: [{ name: 'cat', colour: '#1C1822', wear: ['cap'] }] }],
+  [
+    'a cat knocking a vase off the shelf',
+    { things: [{ name: 'cat', on: 'bookshelf' }, { name: 'vase', on: 'bookshelf' }, { name: 'bookshelf' }] },
+  ],
+  ['a whale swimming through the clouds above a city', { things: [{ name: 'whale', isAloft: true }], place: 'city' }],
+  ['a teddy bear sits on the bed and waves', { things: [{ name: 'teddybear', on: 'bed' }, {}], place: undefined }],
   ['a spilled cup of coffee', { things: [{ name: 'cup', turn: 90, isSpilled: true }] }],
   ['a bloody dagger on the floor', { things: [{ name: 'dagger', turn: 84, isBloody: true }] }],
   ['a cake with nine candles', { things: [{ name: 'cake', count: 9 }] }],

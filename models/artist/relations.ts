@@ -58,6 +58,14 @@ const SIMPLER_PHRASES: [RegExp, string][] = [
     /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} ){0,3}(?:umbrella|parasol|leaf)) over ((?:an?|the|his|her) (?!(?:own )?(?:heads?|shoulders?|face|hair|arm)\b)(?:[\w-]{2,12} )?[\w-]{2,14})(?= *(?:$|[,.;]| (?:in|on|at|by|who|while|and|with|near|under)\b))/gi,
     'and $3 under $1 $2',
   ],
+  [
+    /\bon (?:the )?(?:roof|top) of (?=(?:an?|the|his|her|my) (?:[\w-]{2,12} )?(?:car|taxi|bus|van|truck|tractor|train|tram)\b)/gi,
+    'on ',
+  ],
+  [
+    /\balong the (?:edge|top|rim) of (?=(?:an?|the|his|her|my) (?:[\w-]{2,12} )?(?:bathtub|table|desk|shelf|counter|sofa|wall)\b)/gi,
+    'on ',
+  ],
   // Changes the order of words in phrases such as "next to her sleeps a dog".
   [
     /\b(beside|next to|near|behind|in front of) (him|her|them|it) (?:sleeps|sleeping|is sleeping|lies|is lying) (an?|the|his|her|two|three) (?=\w)/gi,

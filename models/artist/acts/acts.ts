@@ -233,8 +233,8 @@ export const actDefinitions = {
   pourOut: { pose: 'pour', prop: 'glassware', place: 'room' },
   pourTea: { pose: 'pour', prop: 'teacup', place: 'livingroom' },
   cook: { pose: 'cook', prop: 'stove', place: 'kitchen' },
-  knock: { pose: 'knock', prop: 'doorshut' },
-  unlatch: { pose: 'offer', prop: 'doorajar' },
+  knock: { pose: 'knock', prop: 'doorshut', place: 'wall' },
+  unlatch: { pose: 'offer', prop: 'doorajar', place: 'wall' },
   stoop: { pose: 'crouch', to: { gap: 250, high: [0.11, 0.7], hand: [0.3, 0.94] }, feel: 'thinking' },
   pickChest: {
     pose: 'tend',

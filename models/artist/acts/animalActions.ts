@@ -20,7 +20,12 @@ const SIDES: Partial<Record<ThingName, Partial<SketchThing>>> = {
 export function addDragonFire(things: SketchThing[], text: string): SketchThing[] {
   const main = things.find(({ name }) => name === 'dragon') ?? things.find(({ name }) => findAnimalHeadArea(name));
   if (!main || !BREATH.test(text)) return things;
-  return [...things.filter(({ name }) => name !== 'campfire'), { name: 'firebreath', on: main.name, how: 'held' }];
+  const others = things
+    .filter(({ name }) => name !== 'campfire')
+    .map(one => (one.on === 'campfire' ? { ...one, on: undefined } : one));
+  // The flame can't be drawn at the mouth of an animal that sits on something.
+  const isOnThing = others.some(({ name, on }) => name === main.name && on);
+  return isOnThing ? others : [...others, { name: 'firebreath', on: main.name, how: 'held' }];
 }
 const BREATH = /\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out |of )?(?:fire|flames)\b|\bfire[- ]breathing\b/i;
 

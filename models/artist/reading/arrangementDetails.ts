@@ -1,7 +1,13 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { trees } from '../../../art/creatures/kinds/plants';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
-import { thingHeight, usualPositionOfThing, wingedAnimals } from '../../../art/things/thingProperties';
+import {
+  thingHeight,
+  thingsThatCanMove,
+  topSurfaceHeightOfThing,
+  usualPositionOfThing,
+  wingedAnimals,
+} from '../../../art/things/thingProperties';
 import { colourByWord } from '../words';
 import type { Sketch, SketchThing } from './sketch';
 import { WORKSTATION_THINGS } from './thingPositions';
@@ -31,12 +37,17 @@ const ON_FLOOR =
   /\b(?:sit|kneel|rest)\w* (?:[\w-]{2,12} ){0,2}(?:on|in) (?:the |some )?(?:[\w-]{2,12} )?(?:floor|ground|grass|sand|snow|carpet)\b/;
 const OVER_TOWN =
   /\b(?:over|above|breathing fire (?:at|on)) (?:an?|the|his|her|their)? ?(?:[\w-]{2,12} ){0,3}?(?:villages?|towns?|cit(?:y|ies)|castle|kingdom|houses|roof ?tops?|roofs|burningvillage|lane|overlook)\b/;
+const IN_CLOUDS =
+  /\b(?:in|into|through|among|between|across|above|over) (?:the |some )?(?:[\w-]{2,12} )?(?:clouds|sky)\b/;
+const WITH_TABLES = /^(?:kitchen|livingroom|bedroom|hut|workshop|laboratory|den|room)$/;
+const FURNITURE = /^(?:bed|table|desk|sofa|armchair|wardrobe|bookshelf|fridge)$/;
+const OFF = /\boff (?:an?|the|his|her|my|its) ([\w-]+)(?: (\w+))?/;
 const BETWEEN = /\b(\w{3,12}) between them\b/;
 const ON_ROOF =
   /\b(\w{3,10}) (?:sitting |sleeping |standing |perched |lying )?on (?:the |its |her |his )?roof(?:top)?\b/;
 const SWIMMERS = /^(?:turtle|dolphin|whale|shark|seahorse|crocodile|swan|duck|octopus|otter|seal)$/;
 const FLYING =
-  /\b(?:fl(?:y|ies|ew|ying|ight)|above|over|overhead|soar\w*|hover\w*|in the (?:sky|air|clouds)|passing|tak(?:es|ing) off|landing|lands|jump\w*|falling|attack\w*|fight\w*)\b/;
+  /\b(?:fl(?:y|ies|ew|ying|ight)|above|over|overhead|soar\w*|hover\w*|in the (?:sky|air|clouds)|passing|tak(?:es|ing) off|jump\w*|falling|attack\w*|fight\w*)\b/;
 
 const isBuilt = ({ name }: SketchThing) =>
   thingHeight(name) >= 1.7 && usualPositionOfThing(name) === 'ground' && !findAnimalHeadArea(name) && !(name in trees);
@@ -60,6 +71,29 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
         ? { ...one, gait: 'run', isAloft: true }
         : one,
     );
+  // In "a whale swimming through the clouds above a city", the whale flies.
+  if (IN_CLOUDS.test(said))
+    sketch.things = sketch.things.map(one =>
+      thingsThatCanMove.has(one.name) && !wingedAnimals.has(one.name) && !one.on && !one.isHeld && one.name !== seat
+        ? { ...one, isAloft: true, isSwimming: undefined }
+        : one,
+    );
+  // In "a cat knocking a vase off the shelf", both are on the shelf.
+  const edges =
+    (!people.length &&
+      OFF.exec(said)
+        ?.slice(1)
+        .map(word => findDrawingForNoun(word ?? ''))) ||
+    [];
+  const edge = things.find(({ name }) => edges.includes(name) && topSurfaceHeightOfThing(name) !== undefined)?.name;
+  if (edge)
+    sketch.things = sketch.things.map(one =>
+      one.name !== edge && !one.on && thingHeight(one.name) < 0.5 ? { ...one, on: edge } : one,
+    );
+  // In "a cup of tea in a kitchen", the cup stands on a table.
+  const isLeftLying = !people.length && WITH_TABLES.test(sketch.place ?? '') && !/\b(?:floor|ground)\b/.test(said);
+  if (isLeftLying && things.length < 4 && things.every(one => !one.on && usualPositionOfThing(one.name) === 'table'))
+    sketch.things = [...sketch.things.map(one => ({ ...one, on: 'table' as const })), { name: 'table' }];
   // If no thing glows, the glow lights the whole picture, as in "a wizard in his tower, green glow".
   const glow = colourByWord.get(GLOW.exec(said)?.[1] ?? '');
   if (glow && !things.some(one => one.glow)) sketch.accent ??= glow;
@@ -98,6 +132,11 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
   }
   if (people.some(({ size = 1 }) => size >= 1.5) && people.some(({ size = 1 }) => size < 1.5) && !sketch.together)
     sketch.people = people.map(one => ((one.size ?? 1) >= 1.5 ? { ...one, size: 2.6 } : one));
+  // At a door, only the wall of the house can be seen.
+  if (/^(?:knock|unlatch)$/.test(sketch.act?.name ?? '')) {
+    sketch.things = sketch.things.filter(one => one.on || !isBuilt(one));
+    if (sketch.place === 'wall' && sketch.things.some(({ name }) => FURNITURE.test(name))) sketch.place = undefined;
+  }
   if (sketch.things.some(isBuilt))
     sketch.things = sketch.things.filter(one => one.name !== 'door' || one.on || one.colour);
   const flyer = sketch.things.find(

@@ -60,7 +60,10 @@ export function completeSketch(sketch: Sketch) {
     // In "a bouquet of roses on a piano", the roses become part of the bouquet, which then stands on the piano.
     const laid = sketch.things.find(({ name, on }) => FLOWERS.has(name) && on && on !== 'vase' && on !== 'bouquet');
     sketch.things = sketch.things
-      .filter(({ name }) => !FLOWERS.has(name))
+      .filter(
+        ({ name }) =>
+          !FLOWERS.has(name) && !(name === 'bouquet' && sketch.things.some(one => one.name.endsWith('vase'))),
+      )
       .map(one =>
         laid && !one.on && /^(?:vase|bouquet)$/.test(one.name) ? { ...one, on: laid.on, how: laid.how } : one,
       );
@@ -137,12 +140,18 @@ export function completeSketch(sketch: Sketch) {
   if (/^(?:gasstation|market|station|road|harbour|fairground)$/.test(sketch.place ?? ''))
     sketch.things = sketch.things.filter(({ name }) => name !== 'window');
   if (
-    has('window') &&
+    (has('window') || has('door')) &&
     !sketch.place &&
     (people.length || sketch.things.length > 1) &&
     !sketch.things.some(({ name }) => thingHeight(name) >= 1.3)
   )
     sketch.place = 'livingroom';
+  if (
+    sketch.place === 'windowsill' &&
+    sketch.things.some(({ name }) => findAnimalHeadArea(name) && thingHeight(name) > 0.5)
+  )
+    sketch.place = undefined;
+  if (has('tombstone') && people.length + sketch.things.length > 1 && !sketch.sheet) sketch.place ??= 'ruins';
   const own = sketch.place && usualThingsByPlace[sketch.place];
   if (own) sketch.furniture = sketch.things.find(({ name }) => name === 'wardrobe')?.colour ?? sketch.furniture;
   if (own)
@@ -267,6 +276,8 @@ export const usualThingsByPlace: Partial<Record<PlaceName, readonly Drawn['name'
   ballroom: ['window', 'mirror'],
   tentroom: ['tent', 'rug', 'lantern'],
   attic: ['window', 'logbook', 'bookstack', 'box', 'treasure'],
+  castle: ['castletower', 'castle', 'door'],
+  ruins: ['tombstone'],
   bedroom: ['bed', 'window', 'rug', 'desklamp'],
   classroom: ['desk', 'chair', 'clock'],
   office: ['desk', 'computer', 'window'],

@@ -149,6 +149,14 @@ function beforeKeep({ people, things }: Sketch): LandscapeParts | undefined {
   return people.length && isThere && !isAttacked ? { ground: 'grass', heights: 'mountains', hasPath: true } : undefined;
 }
 
+const underBuildingAtSea = ({ place, people, things }: Sketch): LandscapeParts | undefined =>
+  (place === 'sea' || (!place && things[0]?.name === 'lighthouse')) &&
+  !people.length &&
+  things.length === 1 &&
+  /^(?:lighthouse|house|cottage|church|castletower|windmill)$/.test(things[0]!.name)
+    ? { ground: 'water', water: 'sea', site: 'isle' }
+    : undefined;
+
 const GRIM =
   /\b(?:gothic|vampires?|dracula|evil|dark|black|cursed|sinister|haunted|necromancers?|demon|horror|spooky)\b[^.;]{0,60}\b(?:castle|fortress|citadel|palace|keep)\b|\b(?:castle|fortress|citadel|palace)\b[^.;]{0,30}\b(?:dracula|of (?:an?|the) (?:vampire|dark lord|necromancer|demon))\b/;
 
@@ -186,7 +194,7 @@ export function applyLandscapeParts(sketch: Sketch, said: string) {
     things.some(
       ({ name }) => findAnimalHeadArea(name) && thingHeight(name) >= 0.36 && usualPositionOfThing(name) === 'ground',
     );
-  const land = parseLandscape(text, hasSomebody) ?? beforeKeep(sketch);
+  const land = parseLandscape(text, hasSomebody) ?? beforeKeep(sketch) ?? underBuildingAtSea(sketch);
   if (!land) return;
   if (state?.isLofty) {
     Object.assign(land, { ground: 'summit', site: undefined, built: undefined });

@@ -72,11 +72,18 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
     )
   )
     change({ isBuried: true });
+  if (
+    main?.name === 'hand' &&
+    /\bout of (?:an?|the|his|its) (?:[\w-]{2,12} )?(?:graves?|ground|earth|soil|sand|snow|mud)\b/.test(said)
+  )
+    change({ isBuried: true });
   readThingConditions(sketch, said);
   if (/\b(?:ship-?wrecked|castaway|marooned|stranded)\b/.test(said)) sketch.place ??= 'beach';
   if (/\b(?:burning|on fire|in flames|ablaze|breathing fire (?:down )?(?:on|at|onto|over|towards?|upon))\b/.test(said))
     sketch.things = sketch.things.map(one =>
-      thingHeight(one.name) >= 1.3 && !findAnimalHeadArea(one.name) ? { ...one, isBurning: true } : one,
+      thingHeight(one.name) >= 1.3 && !findAnimalHeadArea(one.name) && one.name !== 'firetruck'
+        ? { ...one, isBurning: true }
+        : one,
     );
   for (const [, before, after] of said.matchAll(
     /\b(?:burning|flaming|blazing) (\w{3,14})\b|\b(\w{3,14}) (?:on fire|in flames|ablaze)\b/g,
@@ -165,7 +172,7 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
     main &&
     wingedAnimals.has(main.name) &&
     !main.on &&
-    !main.gait &&
+    (!main.gait || main.gait === 'run') &&
     sketch.place &&
     /\b(?:over|above|across) (?:an?|the|some)\b/.test(said)
   )

@@ -110,6 +110,7 @@ export function createThingUnit(
       : thing.less?.includes('shell')
         ? 104
         : (topSurfaceHeightOfThing(thing.name) ??
+          containerRimWidths[thing.name] ??
           (findAnimalHeadArea(thing.name, thing.gait)?.isSide
             ? box.y + box.height * findUpperEdgeOfThing(thing.name, -box.x / box.width) + 8
             : box.y + 6));

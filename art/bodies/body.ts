@@ -137,26 +137,26 @@ export const personPoses = {
     ],
   },
   run: {
-    neck: [90, -770],
-    hip: [0, -470],
+    neck: [90, -700],
+    hip: [0, -400],
     arms: [
       [
-        [170, -640],
-        [250, -760],
+        [170, -570],
+        [250, -690],
       ],
       [
-        [-40, -640],
-        [-110, -540],
+        [-40, -570],
+        [-110, -470],
       ],
     ],
     legs: [
       [
-        [-70, -280],
-        [-240, -200],
+        [-70, -210],
+        [-240, -130],
       ],
       [
-        [140, -330],
-        [120, -90],
+        [140, -260],
+        [120, -20],
       ],
     ],
   },
@@ -782,7 +782,8 @@ export const turnedPoses: Partial<Record<string, PersonPose>> = {
   kneel: near({ ...personPoses.kneel, neck: [28, -594] }, [134, -490], [262, -556]),
   dive: { ...personPoses.dive, tilt: 74 },
 };
-const STEP: Partial<Record<PoseName, number>> = { walk: 46, run: 60 };
+/** How far a step lifts the leg that swings forward, and lowers the other one to the ground. */
+const STEP: Partial<Record<PoseName, readonly [lift: number, press: number]>> = { walk: [46, 0], run: [60, 70] };
 
 export function computePoseDuringMovement(name: PoseName, phase: number | undefined): PersonPose {
   const from: PersonPose = personPoses[name];
@@ -791,18 +792,19 @@ export function computePoseDuringMovement(name: PoseName, phase: number | undefi
   const part = (1 - Math.cos(phase * 2 * Math.PI)) / 2;
   const way = Math.sin(phase * 2 * Math.PI);
   const between = ([ax, ay]: Point, [bx, by]: Point): Point => [ax + (bx - ax) * part, ay + (by - ay) * part];
-  const limbs = (one: readonly [Limb, Limb], other: readonly [Limb, Limb], lift: number) =>
+  const limbs = (one: readonly [Limb, Limb], other: readonly [Limb, Limb], [lift, press]: readonly [number, number]) =>
     [0, 1].map(i =>
       [0, 1].map(joint => {
         const [x, y] = between(one[i]![joint]!, other[i]![joint]!);
-        return [x, y - lift * (joint ? 1 : 0.5) * Math.max(0, i ? -way : way)];
+        const swung = i ? -way : way;
+        return [x, y - (joint ? 1 : 0.5) * swung * (swung > 0 ? lift : press)];
       }),
     ) as unknown as PersonPose['legs'];
   return {
     neck: between(from.neck, to.neck),
     hip: between(from.hip, to.hip),
-    arms: limbs(from.arms, to.arms, 0),
-    legs: limbs(from.legs, to.legs, STEP[name] ?? 0),
+    arms: limbs(from.arms, to.arms, [0, 0]),
+    legs: limbs(from.legs, to.legs, STEP[name] ?? [0, 0]),
     tilt: from.tilt,
     low: from.low,
     isBack: from.isBack,

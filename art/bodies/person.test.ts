@@ -6,6 +6,7 @@ import { turnGazeTo } from '../heads/gaze';
 import { drawHangingHair } from '../heads/people';
 import { findFaceLook } from '../heads/visage/findFaceLook';
 import { createGrasp } from '../things/holding';
+import { computePoseDuringMovement } from './body';
 import { person } from './person';
 import { applyMovementToStance } from './personMovement';
 import { drawPersonToWaist } from './personToWaist';
@@ -56,6 +57,13 @@ test('a person’s head turns towards the point that the person looks at', () =>
 test('people who stand in a group all have different poses', () => {
   const ways = [0, 1, 2, 3, 4].map(among => person({ ...face, machine: true, among }, { pose: 'ease' }));
   expect(new Set(ways).size).toBe(ways.length);
+});
+
+test('a runner has a foot on the ground in every frame', () => {
+  const heights = [0, 0.125, 0.25, 0.375, 0.5, 0.625, 0.75, 0.875].map(phase =>
+    Math.min(...computePoseDuringMovement('run', phase).legs.map(([, foot]) => -foot[1])),
+  );
+  expect(Math.max(...heights)).toBeLessThan(70);
 });
 
 test('a kneeling person’s shin is visible below a coat and covered by a gown', () => {

@@ -81,8 +81,13 @@ export function zoomToMainFigures(placed: PlacedUnit[], sketch: Sketch, scene: S
   const half = ((all.right - all.left) * by) / 2 + (1 - MAX_TOTAL_WIDTH) / 2;
   const to = Math.min(Math.max(middle, half), Math.max(half, 1 - half));
   const down = Math.max(0, Math.min(0.04, (by - 1) * 0.06)) * depth;
+  /** Things in the air grow around their own middle, but not beyond the picture. */
+  const floating = (foot: number, { top, low }: UnitBounds) => {
+    const [own, half] = [(top + low) / 2, ((low - top) * by) / 2 + MIN_SPACE_ABOVE * depth];
+    return Math.max(half, Math.min(own, depth - half)) + (foot - own) * by;
+  };
   return {
-    placed: placed.map(one =>
+    placed: placed.map((one, i) =>
       one.isFar
         ? one
         : {
@@ -90,7 +95,7 @@ export function zoomToMainFigures(placed: PlacedUnit[], sketch: Sketch, scene: S
             x: to + (one.x - middle) * by,
             scale: one.scale * by,
             foot: one.isFree
-              ? one.foot + (one.unit.high * one.scale * (by - 1)) / 2
+              ? floating(one.foot, outlines[i]!.bounds)
               : ground + (one.foot - ground) * by + (one.isAfloat ? 0 : down),
           },
     ),

@@ -17,7 +17,7 @@ const MOUNTS: [RegExp, Drawn['name']][] = [
   [/\bsailing\b/i, 'sailboat'],
   [/\b(?:cycl|bik)ing\b/i, 'bicycle'],
   [/\bdriving (?!(?:\w+ )?(?:ship|spaceship|boat|train|bus|truck|tank|plane|van|tram)\b)/i, 'convertible'],
-  [/\briding (?!(?:\w+ )?(?:wave|roller|elevator|escalator|train|bus|ship|boat))/i, 'horse'],
+  [/\briding (?!(?:an?|the|his|her|my) |(?:\w+ )?(?:wave|roller|elevator|escalator|train|bus|ship|boat))/i, 'horse'],
 ];
 
 function rise({ things }: Sketch, at: number) {
@@ -47,17 +47,15 @@ export function readActionsInPhrase(
     rise(sketch, (main ?? subject).at);
   if (subject?.of === 'people' && tokens.some(isWholeBodyAction)) sketch.isActing = true;
   if (tokens.some(token => /^(?:feed|pett|greet|strok|train|teach|hugg)ing$/.test(token))) sketch.isFacing = true;
-  if (
-    subject?.of === 'people' &&
-    tokens.some(
-      (token, i) =>
-        /^(?:flying|flies|soaring|hovering)$/.test(token) &&
-        !tokens.slice(0, i).some(one => lookUpSingularWord(thingByWord, one)),
-    ) &&
-    !tokens.some(token => words.weatherByWord.has(token))
-  ) {
+  const flight = tokens.find(
+    (token, i) =>
+      /^(?:flying|flies|soaring|hovering|floating|levitating)$/.test(token) &&
+      !tokens.slice(0, i).some(one => lookUpSingularWord(thingByWord, one)),
+  );
+  const isAfloat = /^float/.test(flight ?? '') && /^(?:sea|lake|underwater)$/.test(sketch.place ?? '');
+  if (subject?.of === 'people' && flight && !isAfloat && !tokens.some(token => words.weatherByWord.has(token))) {
     sketch.isFlying = true;
-    sketch.pose = 'dive';
+    sketch.pose = /^(?:fl[yi]|soar)/.test(flight) ? 'dive' : ('adrift' as PoseName);
   }
   for (const token of [...opens, ...tokens]) {
     const gait = words.animalGaitByWord.get(token);

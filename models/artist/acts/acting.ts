@@ -113,6 +113,9 @@ const SPACE_BEHIND_IN_HEIGHTS: Partial<Record<ActName, number>> = {
   swim: 0.3,
 };
 
+/** How far people who jump on the spot move up and down in a video. The camera would cut off more. */
+const HOP = 130;
+
 const SPACE_AHEAD_IN_HEIGHTS: Partial<Record<ActName, number>> = { gunfire: 0.66, drop: 0.5 };
 
 const APART: Partial<Record<ActName, number>> = { shoot: 0.58, picnic: 0.5, inside: 0.24 };
@@ -350,6 +353,7 @@ export function createGroupPerformingAct(
       if (k < 1 && prop.hides) return [x * 0.7, y * 0.5] as const;
       return k < 1 && pose === 'shoot' ? ([x * k - 132, y * 0.5] as const) : scaled([x, y], k);
     };
+    const hop = phase !== undefined && pose === 'leap' ? HOP * Math.sin(phase * Math.PI) - 80 : 0;
     const figureOf = (face: SketchPerson, i: number) => {
       const isTalking = (name === 'nibble' || name === 'drink') && areMet && i % 2 === 1;
       const felt: SketchPerson =
@@ -430,7 +434,7 @@ export function createGroupPerformingAct(
       if (pose === 'handstand' && isSmall(face)) return `<g transform="translate(0 90)">${figure}</g>`;
       if (act.isWithin)
         return `<clipPath id="inside"><path d="M-900 -2000H900V-80H-900Z"/></clipPath><g clip-path="url(#inside)"><g transform="translate(0 ${-lift * (k < 1 ? 0.1 : 1)})">${figure}</g></g>`;
-      return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift})">${figure}</g>`;
+      return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift - hop})">${figure}</g>`;
     };
     const spots = faces.map((face, i) => ({
       face,

@@ -174,7 +174,11 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     /\b(?:ghost(?:ly)?|phantom|spectral) (?=(?:ship|train|horse|wolf|car|carriage|stag|deer|cat|dog|bear|owl|raven|dragon)s?\b)/gi,
     'smoky ',
   ],
-  [/\b(?:bags?|sacks?) of (?:gold(?:en)?(?: coins)?|coins|money|loot|jewels)\b/gi, 'sack'],
+  [
+    /\b(?:bags?|sacks?) of (?:stolen |gold(?:en)? )?(?:gold|coins|money|cash|loot|jewel(?:s|le?ry)|diamonds|gems|treasures?)\b/gi,
+    'sack',
+  ],
+  [/(?<=\b(?:robber|thief|thieves|burglar|bandit)s?\b[^.;]{0,60} )bag(?=s?\b)/gi, 'sack'],
   [/(?<=\bmap )(?:with|showing) (?:an?|the) (?:red |big )?(?:cross|x)(?: on it)?\b/gi, ''],
   [
     /\b(unicorn|zebra|dragon|lion|tiger|bear|elephant|giraffe|griffin|pegasus|wolf|fox) (?:foal|cub|calf|kid|pup|hatchling|baby|kit)\b/gi,
@@ -210,6 +214,21 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [/\b(?:dreads|locs)\b/gi, 'dreadlocks'],
   [/\bdancing (?:a?round) (?=(?:an?|the) (?:[\w-]{2,12} )?(?:fire|campfire|bonfire|flames)\b)/gi, 'dancing next to '],
   [/\bflying machines?\b/gi, 'biplane'],
+  [/\bflying (an?|the|his|her|their) ((?!paper|toy|model)[\w-]{2,12} )?(?:air|aero)?plane\b/gi, 'riding $1 $2biplane'],
+  [
+    /\bflying (?=(?:on )?(?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:sleigh|sled|sledge|dragon|pegasus|broom|flyingcarpet)\b)/gi,
+    'riding ',
+  ],
+  // The pilot can't be seen in these.
+  [
+    /\b(?:an?|the|my) (?:[\w-]{2,12} )?[\w-]{2,12} (?:flying|piloting) (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:helicopter|spaceship|rocket|ufo)\b)/gi,
+    '',
+  ],
+  // "A zombie hand comes out of the grave" would show a hand that belongs to nobody.
+  [
+    /\b(zombie|skeleton|mummy|vampire|werewolf|monster|ghost|demon|witch|goblin|alien|robot)(?:['’]?s)? (?:hand|arm)s? (?=(?:com|ris|reach|burst|emerg|stick|grab|punch|break|crawl|wav|knock)\w+ )/gi,
+    '$1 ',
+  ],
   [/\breading (?:his |her |their |an? |the )?palms?\b/gi, 'reading cards'],
   [
     /\bfeeding ((?:his|her|an?|the) (?:[\w-]{2,12} )?(?:sister|brother|mother|father|grand\w{3,8}|son|daughter|wife|husband|child|girl|boy|friend|m[ae]n|wom[ae]n)) (soup|bread|cake|porridge|stew|rice|fruit|noodles|ice cream|pudding|grapes|chocolate|pancakes|pasta)\b/gi,

@@ -157,7 +157,7 @@ const WILD = new Set<PlaceName>([
   'wheatfield',
 ]);
 
-const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch)$/;
+const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch|tent)$/;
 const INDOOR = /^(?:bed|table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
 const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
 

@@ -8,7 +8,8 @@ const RIDDEN: [string, string][] = [
   ['scooters?|vespas?', 'scooters'],
   ['ostrich(?:es)?', 'ostriches'],
 ];
-const RACE = 'races?\\b(?! (?:cars?|tracks?|courses?|horses?))';
+const RACE =
+  'race(?:s(?! (?:down|up|along|through|across|past|towards?|away|off|after|into|over|by)\\b))?\\b(?! (?:cars?|tracks?|courses?|horses?))';
 
 const WHOLE: [string, string][] = [
   ['weddings?(?: (?:day|ceremony))?', 'a bride and a groom in a church'],

@@ -415,6 +415,11 @@ const SIMPLER_PHRASES: [RegExp, string][] = [
     /\b(?:pulling|taking|drawing) (an? (?:[\w-]+ )?[\w-]+) out of (?:an?|the|his|her) (?:[\w-]+ )?(hat|bag|box|suitcase|pocket)\b/gi,
     'holding $1 next to a $2',
   ],
+  [
+    /\b(?:pulling|taking|drawing) (an? (?:[\w-]+ )?[\w-]+) (?:out of|from) (?:his|her) (?:[\w-]+ )?(?:sleeve|coat|cape)\b/gi,
+    'holding $1',
+  ],
+  [/\bthrowing (?:an? |some )?punch(?:es)?\b/gi, 'boxing'],
   [/\bvacuum cleaners?\b/gi, 'vacuumcleaner'],
   [/(?<=\w) underwater(?= *(?:$|[,.]))/gi, ', underwater'],
   [/\bmining (?:for )?/gi, 'digging for '],

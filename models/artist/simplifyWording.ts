@@ -104,6 +104,13 @@ const PLAINER_PHRASES: [RegExp, string][] = [
   ],
   [/\b(?:that|which) (?:someone|somebody) (?:has|had) (?:just )?(?=[\w-]{3,12}\b)/gi, ''],
   [/\bsnoring\b/gi, 'sleeping'],
+  [
+    new RegExp(
+      `\\b((?:an?|the|his|her|my) (?:[\\w-]{2,12} )?(?:horse|pony|camel|donkey|elephant|unicorn|pegasus|ostrich)) carrying ((?:an?|the|his|her|my) (?:[\\w-]{2,12} )?(?:${KINSMEN}|bedouin|cowboy|rider))\\b`,
+      'gi',
+    ),
+    '$2 riding $1',
+  ],
   // Adds missing apostrophes, as in "in a mans face".
   [
     new RegExp(

@@ -27,6 +27,9 @@ test.each([
   ['a farmer with a lamb, my late husband kept sheep', 'a farmer with a lamb,'],
   ['the thief sees the guards boots', "the thief seeing the guard's boots"],
   ['ein Ritter im Wald', 'ein Ritter im Wald'],
+  ['a boy on a scooter smiles and waves', 'a boy on a scooter smiling and waving'],
+  ['a skater does a trick by the waves', 'a skater doing a trick by the waves'],
+  ['a biker, sunset behind him', 'a biker, sunset behind him'],
 ])('a prompt is simplified for drawing: %s', (prompt, text) => {
   expect(simplifyPrompt(prompt).text).toBe(text);
 });

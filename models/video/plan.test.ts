@@ -51,6 +51,7 @@ test.each([
   ],
   ['a cat and a dog fight', 'the dog fighting', { picture: 'a cat and a dog fight', missing: ['dog fight'] }],
   ['a lighthouse, lightning hits the sea', 'hitting the sea', { picture: 'a lighthouse', missing: [] }],
+  ['a girl floats on a flamingo', 'on a flamingo', { picture: 'a girl floats', missing: ['flamingo'] }],
 ])('a clause that can only partly be drawn is left out: %s', (text, missing, still) =>
   expect(removeUndrawableClauses(text, [missing])).toEqual(still),
 );

@@ -96,13 +96,18 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
   });
   const kept = clauses.filter((_, i) => !removed.has(i));
   return {
-    picture: kept.reduce(join).replace(ENDS_OPEN, ''),
+    // A thing that can't be drawn "on his tower" would stand beside the person.
+    picture: left
+      .filter(phrase => MISPLACED.test(phrase))
+      .reduce((all, phrase) => all.replace(` ${phrase}`, ''), kept.reduce(join).replace(ENDS_OPEN, '')),
     missing: [
       ...left.map(phrase => findShortestQuotation(phrase, text)),
       ...[...removed].map(i => clauses[i]!.replace(MARGINS, '')),
     ].filter(one => !isWeather(one)),
   };
 }
+
+const MISPLACED = /^(?:on|in|inside|under|behind|over) (?:an?|the|his|her|their|my) /;
 
 const MAX_WORDS_ABOUT_WEATHER = 5;
 

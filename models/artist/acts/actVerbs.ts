@@ -1,5 +1,9 @@
 import type { ActName } from './acts';
 
+/** In "pulling down her glasses", the glasses aren't dragged along. */
+const NOT_WORN =
+  /^(?!(?:up |down |off |on |back )?(?:[\w-]+ ){0,2}?(?:(?:sun)?glasses|spectacles|hats?|caps?|hoods?|masks?|veils?|scarf|gloves?|socks?|boots?|blankets?|curtains?|trigger|hair|sleeves?)\b)/;
+
 /** A row with `about` applies only if the words after the verb match it. */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
@@ -425,18 +429,18 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['searching hunting looking', 'dig', /^(?:for )?(?:an? |the |some |his |her )?(?:\w+ )?treasures?\b/],
   ['sweeping mopping raking', 'sweep'],
   ['pushing', 'pram', /^(?:\w+ ){0,3}(?:stroller|pram|buggy|pushchair|baby carriage)s?\b/],
-  ['pushing', 'push'],
+  ['pushing', 'push', NOT_WORN],
   [
     'pulling hauling dragging',
     'haul',
     /^(?:in |up |on )?(?:an? |the |his |her |their )?(?:\w+ )?(?:fishing ?nets?|nets?|ropes?|anchor)\b/,
   ],
-  ['pulling dragging', 'pull'],
+  ['pulling dragging', 'pull', NOT_WORN],
   ['throwing tossing', 'throw'],
   [
     'hugging embracing holding',
     'embrace',
-    /^(?!(?:an? |the |his |her )?(?:[\w-]{2,12} )?(?:baby|tiny|small|little|young|newborn) )(?:an? |the |his |her )?(?:(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)|(?:giant|huge|gigantic|enormous) [\w -]{3,16})\b/,
+    /^(?!(?:an? |the |his |her )?(?:[\w-]{2,12} )?(?:baby|tiny|small|little|young|newborn) )(?:an? |the |his |her )?(?:(?:\w+ )?(?:trees?|snowman|lamp ?post|pillar|statue|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)|(?:giant|huge|gigantic|enormous) [\w -]{3,16})\b/,
   ],
   [
     'building repairing fixing renovating',

@@ -27,6 +27,16 @@ test.each([
   ['eine alte Frau füttert Tauben im Park', { act: { name: 'feed' }, place: 'meadow' }],
   ['un petit garçon qui mange une glace', { act: { name: 'nibble', things: [{ name: 'icecream' }] } }],
   ['花に水をやる女の子', { act: { name: 'water' } }],
+  ['a woman riding a motorcycle, pulling down her sunglasses', { seat: 'motorcycle' }],
+  ['a girl on her bike throwing newspapers into gardens', { seat: 'bicycle', pose: 'reach' }],
+  ['a couple in a hot air balloon, he proposes', { seat: 'airballoon', together: undefined }],
+  ['a spy pulling a gun', { things: [{ name: 'gun', isHeld: true }] }],
+  [
+    'an old man feeding a squirrel on a bench',
+    { things: [{ name: 'squirrel' }], act: { name: 'feedSeated', things: [] } },
+  ],
+  ['an astronaut floating in space', { pose: 'adrift', isFlying: true }],
+  ['a hand next to a tombstone', { things: [{ name: 'tombstone' }] }],
 ])('the action in a prompt is recognised: %s', (prompt, seen) => {
   expect(acted(prompt)).toMatchObject(seen);
 });

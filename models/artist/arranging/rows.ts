@@ -213,8 +213,15 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   for (const [i, one] of above.entries())
     all.push({ unit: createThingUnit(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
+  // On a beach with people, a dolphin swims behind them.
+  const isOffshore = (one: SketchThing) =>
+    people.length > 0 &&
+    /^(?:beach|coast|shore)$/.test(place) &&
+    usualPositionOfThing(one.name) === 'under' &&
+    relativeThingHeight(one) >= 0.5 &&
+    one.name !== seat;
   for (const [i, one] of take(
-    one => Boolean(one.isDistant) && !isBase(one) && things.length + people.length > 1,
+    one => (one.isDistant || isOffshore(one)) && !isBase(one) && things.length + people.length > 1,
     3,
   ).entries()) {
     const unit = createThingUnit(one, scene, 0.8, [], [], [], i % 2 === 0);

@@ -40,6 +40,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   if (mount && next?.lead === 'to' && /^(?:carry|push|drag|lift)/.test(head) && findDrawingForNoun(next.head) === mount)
     return false;
   if (RIDING.test(head) && next?.lead === 'to' && isAfoot(witness, next)) return false;
+  if (/^rid/.test(head) && people.length && !mount && !act && !together) return false;
   if (!VERBS_WITHOUT_VISIBLE_ACTION.test(head) && isLeftUndone(witness, findActionRoles(witness.parts, part)))
     return false;
   const isLifted =

@@ -17,7 +17,8 @@ function neededOf({ unit, isPerson }: PlacedUnit, { left, right, top, low }: Uni
   const high = low - top;
   if (unit.isTaken) {
     const [middle, half] = [(left + right) / 2, (right - left) * SEAT];
-    return { left: middle - half, right: middle + half, top, low: top + high * SEATED };
+    const isBoard = /board$/.test(unit.name);
+    return { left: middle - half, right: middle + half, top, low: isBoard ? low : top + high * SEATED };
   }
   if (!isPerson && unit.wide > HUGE) {
     const beyond = (right - left) * (isWide ? BEYOND_WIDE : BEYOND);

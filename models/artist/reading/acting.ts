@@ -28,6 +28,16 @@ const isCarried = ({ name, on, isBeside, isPerched, isSlung }: SketchThing) =>
 const isPulledByHand = (one: SketchThing, said: string) =>
   isCarried(one) || (/\b(?:out|from)\b/.test(said) && thingHeight(one.name) * (one.size ?? 1) < 0.5);
 
+/** The picture then shows the ride, because the act would put the rider beside the mount. */
+export function isActImpossibleOnMount({ seat, people }: Sketch, act: ActName) {
+  const { isUpright }: ActDefinition = actDefinitions[act];
+  const place = seat && seat !== 'ladder' && seatPositionByThing[seat];
+  return (
+    (seat === 'wheelchair' || (place && !place.within)) && !(isUpright && people.length === 1) && !DISMOUNTING.test(act)
+  );
+}
+const DISMOUNTING = /^(?:fall|fallOff|drop|slip|trip|plunge|sleep|nap|lie|strum|repair)$/;
+
 export function addActionToSketch(
   sketch: Sketch,
   { act: asked, object, said, before, isShared }: ActionInPrompt,
@@ -51,7 +61,7 @@ export function addActionToSketch(
     if (drawn) sketch.place ??= own.place;
     return;
   }
-  const bench = asked === 'feed' ? sketch.things.find(one => one.name === 'bench') : undefined;
+  const bench = asked === 'feed' ? [...sketch.things, ...own.things].find(one => one.name === 'bench') : undefined;
   const throne =
     asked === 'pet' ? sketch.things.find(one => one.name === sketch.seat && SEATS.has(one.name)) : undefined;
   const isServed =
@@ -76,7 +86,7 @@ export function addActionToSketch(
     [isOut, 'nap'],
   ];
   const name = instead.find(([isMeant]) => isMeant)?.[1] ?? asked;
-  if (bench) sketch.things = sketch.things.filter(one => one !== bench);
+  for (const part of [sketch, own]) part.things = part.things.filter(one => one !== bench);
   const { pose, place, prop, to, isInWater, isOverWater, usually, tool, isUpright, isGreen }: ActDefinition =
     actDefinitions[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));

@@ -18,7 +18,7 @@ export function completeSketch(sketch: Sketch) {
     sketch.seat = undefined;
     if (sketch.pose === 'sit') sketch.pose = undefined;
   }
-  if (!people.length) sketch.pose = undefined;
+  if (!people.length || (sketch.pose === 'ride' && !sketch.seat)) sketch.pose = undefined;
   if (sketch.pose === 'run' && sketch.things.some(({ name }) => INSTRUMENTS.has(name))) sketch.pose = undefined;
   if (people.length && sketch.seat)
     sketch.things = sketch.things.map(one =>
@@ -170,7 +170,9 @@ export function completeSketch(sketch: Sketch) {
     sketch.isStormy = true;
     sketch.things = sketch.things.filter(({ name }) => name !== 'lightning');
   }
-  if (people.length) sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
+  // A hand beside other things would belong to nobody.
+  if (people.length || (sketch.things.length > 1 && !sketch.things.some(({ on }) => on === 'hand')))
+    sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
   if (sketch.station && !has(sketch.station)) sketch.station = undefined;
   if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
   if (sketch.place === 'desert')

@@ -1,7 +1,7 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { dice } from '../../../art/lib/light';
 import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressing';
-import { thingHeight, thingsHeldWithBothHands } from '../../../art/things/thingProperties';
+import { seatPositionByThing, thingHeight, thingsHeldWithBothHands } from '../../../art/things/thingProperties';
 import { findFirstPronoun } from '../../language/pronouns';
 import { type ActDefinition, actDefinitions } from '../acts/acts';
 import { addDragonFire, arrangeAnimalAction } from '../acts/animalActions';
@@ -22,7 +22,7 @@ import { translateToEnglish } from '../translateToEnglish';
 import { findNamesInText, findUnknownNoun, isFemaleName } from '../unknownWords';
 import { simplifyPrompt } from '../wording';
 import * as words from '../words';
-import { addActionToSketch } from './acting';
+import { addActionToSketch, isActImpossibleOnMount } from './acting';
 import { addRiddenThing, readActionsInPhrase } from './actions';
 import {
   moveActorToStartOfList,
@@ -111,7 +111,14 @@ export function read(
   return pair.people.length === 2 ? pair : sketch;
 }
 
-function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean, met?: PairActionName): Sketch {
+function readAs(
+  prompt: string,
+  before: Sketch,
+  seed: number,
+  areActing: boolean,
+  met?: PairActionName,
+  isRiding = false,
+): Sketch {
   const isNew = !before.people.length && !before.things.length;
   // A new prompt is translated into English; a change of an existing picture is read as typed.
   const typed = isNew ? translateToEnglish(prompt) : prompt;
@@ -125,7 +132,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   } = isNew ? splitContentAndFormat(meant, isKnownNoun, findDrawingForNoun) : asItIs(prompt);
   const hasNameAtStart = findNamesInText(scene).first !== undefined;
   const whoDoes = (before: string) => isLastSubjectPerson(before) || (hasNameAtStart && !hasAnimalWord(before));
-  const done = isNew && areActing && !met ? findAction(scene, whoDoes, hasPersonWord) : undefined;
+  const done = isNew && areActing && !met && !isRiding ? findAction(scene, whoDoes, hasPersonWord) : undefined;
   const grown = isNew ? /\bgrownwith (?:(\w*)-)?(\w+)/.exec(scene) : null;
   const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
   const sketch: Sketch = {
@@ -406,6 +413,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     if (strange.length && isFirst) sketch.isMainMissing = true;
     sketch.missing.push(...strange);
   }
+  if (done && isActImpossibleOnMount(sketch, done.act)) return readAs(prompt, before, seed, areActing, met, true);
   const { rider = 0 } = subjects;
   if (isNew) moveActorToStartOfList(sketch, rider);
   if (isNew) applyThingStates(sketch, said, scene);
@@ -464,8 +472,11 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     arrangePair(sketch, { text, rider: subjects.rider, isPlaced: named.length > 0 });
   }
   if (isNew && sketch.people.length === 2 && sketch.seat) readRidingLesson(sketch, typed, subjects.rider);
+  // Two people in a balloon or on a motorcycle can't kneel or fight.
+  if (sketch.seat && seatPositionByThing[sketch.seat]) sketch.together = undefined;
   if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && thingsHeldWithBothHands.has(one.name)))
     sketch.pose = 'soar' as PoseName;
+  if (sketch.pose === 'dive' && sketch.place === 'space') sketch.pose = 'adrift' as PoseName;
   if (!HELD_UP.test(text) && sketch.things.some(one => one.isHeld && thingsHeldWithBothHands.has(one.name))) {
     const eased = (pose?: PoseName) => (pose === 'lift' ? undefined : pose);
     sketch.pose = eased(sketch.pose);

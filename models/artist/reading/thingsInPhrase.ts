@@ -356,7 +356,10 @@ export function readThingsInPhrase(
       if (
         subject.of === 'people' &&
         topSurfaceHeightOfThing(name) !== undefined &&
-        !seatPositionByThing[name] &&
+        // In "a girl on her bike throwing newspapers", she doesn't sit on the newspapers.
+        ![name, sketch.seat, ...before.map(word => lookUpSingularWord(thingByWord, word))].some(
+          one => one && seatPositionByThing[one],
+        ) &&
         !SEATLESS.has(name)
       ) {
         sketch.seat = name;

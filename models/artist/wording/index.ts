@@ -90,6 +90,9 @@ function changeAt(words: readonly WordWithClass[], i: number): Change | undefine
     const instead = convertVerbToParticiple(words, i);
     return instead ? { to, instead } : undefined;
   }
+  // In "a skater does a trick", the artist would see deer.
+  if (word === 'does' && /^(?:noun|name)$/.test(words[i - 1]?.is ?? '')) return { to, instead: 'doing' };
+  if (word === 'waves' && isGreeting(words, i)) return { to, instead: 'waving' };
   if (is !== 'noun' || (i && /^\p{Lu}/u.test(one.text))) return undefined;
   const next = words[i + 1];
   const around = words.slice(Math.max(0, i - 2), i + 3).map(one => one.word);
@@ -106,6 +109,18 @@ function changeAt(words: readonly WordWithClass[], i: number): Change | undefine
   const instead = next?.is === 'noun' ? undefined : findSimilarNoun(word);
   return instead ? { to, instead } : undefined;
 }
+
+/** In "a girl smiles and waves" or "the man on the tractor waves", the sea isn't meant. */
+function isGreeting(words: readonly WordWithClass[], i: number) {
+  const before = words.slice(0, i);
+  const [last, next] = [before.at(-1), words[i + 1]];
+  const noun = before.findLast(one => one.is === 'noun')?.word ?? '';
+  const isEnd = !next || next.is === 'mark' || /^(?:at|to|from|back|goodbye|hello)$/.test(next.word);
+  const isDone = last?.word === 'and' ? before.some(one => one.is === 'verb') : last?.is === 'noun';
+  return isEnd && isDone && !BY_THE_SEA.test(noun) && before.some(one => isPersonNoun(one.word));
+}
+const BY_THE_SEA =
+  /^(?:seas?|oceans?|water|beach|sand|surf|winds?|storms?|rain|foam|rocks?|cliffs?|sky|clouds?|sun\w*|sound|heat|shock|light)$/;
 
 /** In "refuses to fight and sits down", this is the action "sits". */
 function findActionAfterRefusal(words: readonly WordWithClass[], i: number): WordWithClass | undefined {

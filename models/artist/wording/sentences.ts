@@ -1,6 +1,7 @@
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { baseFormsOfIrregularVerbs, presentParticipleOf } from '../../language/inflect';
+import { findWordMeanings } from '../../language/meanings';
 import { addIndefiniteArticle } from '../../language/pronouns';
 import { tagWordClasses, type WordWithClass } from '../../language/tagWordClasses';
 import { findActForVerb } from '../acts/actVerbs';
@@ -31,6 +32,8 @@ const edited = (text: string, edits: readonly Edit[]) =>
 
 const isMark = ({ is }: WordWithClass) => is === 'mark';
 const isAnimal = (word: string) => findAnimalHeadArea(findDrawingForNoun(word) ?? '') !== undefined;
+
+const meansPerson = (word: string) => findWordMeanings(word)[0]?.field === 'person';
 
 function removeIntroduction(words: readonly WordWithClass[]): Edit[] {
   const end = words.findIndex(({ word }) => /^[.!?]$/.test(word));
@@ -95,7 +98,7 @@ function replacePronounsByPeople(words: readonly WordWithClass[]): Edit[] {
   const known = new Set<string>();
   return words.flatMap(({ word, is, from, to }, i) => {
     const next = words[i + 1];
-    if (is === 'name' || (is === 'noun' && (isPersonNoun(word) || isAnimal(word))))
+    if (is === 'name' || (is === 'noun' && (isPersonNoun(word) || isAnimal(word) || meansPerson(word))))
       known.add('she').add('he').add('they');
     const isMine = word === 'me' && (words[i - 1]?.word === 'and' || next?.word === 'and');
     if (isMine) return [{ from, to, instead: 'somebody' }];

@@ -206,6 +206,7 @@ function choosePlaceForThings({
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
   const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
+  if (ridden && usualPositionOfThing(ridden.name) === 'under') return ['sea'];
   if (ridden)
     return haunt &&
       !(findAnimalHeadArea(ridden.name) && INTERIORS.has(haunt.place)) &&

@@ -346,20 +346,23 @@ export function readThingsInPhrase(
       if (!findAnimalHeadArea(spoken.name)) sketch.station = name;
       continue;
     }
+    // In "a girl on her bike throwing newspapers", nothing is on the newspapers.
+    const isAimOfVerb = before.some(
+      (word, k) => lookUpSingularWord(thingByWord, word) && before.slice(k + 1).some(one => /ing$/.test(one)),
+    );
     const isIn =
       (opens.includes('in') || opens.includes('inside')) &&
       (containerRimWidths[name] !== undefined || topSurfaceHeightOfThing(name) !== undefined);
     if (
       subject &&
+      !isAimOfVerb &&
       (isIn || opens.some(word => ON.has(word) || (word === 'across' && /bridge$|^viaduct$/.test(name))))
     ) {
       if (
         subject.of === 'people' &&
         topSurfaceHeightOfThing(name) !== undefined &&
-        // In "a girl on her bike throwing newspapers", she doesn't sit on the newspapers.
-        ![name, sketch.seat, ...before.map(word => lookUpSingularWord(thingByWord, word))].some(
-          one => one && seatPositionByThing[one],
-        ) &&
+        !seatPositionByThing[name] &&
+        !seatPositionByThing[sketch.seat ?? name] &&
         !SEATLESS.has(name)
       ) {
         sketch.seat = name;

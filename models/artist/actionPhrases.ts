@@ -175,7 +175,7 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     'smoky ',
   ],
   [
-    /\b(?:bags?|sacks?) of (?:stolen |gold(?:en)? )?(?:gold|coins|money|cash|loot|jewel(?:s|le?ry)|diamonds|gems|treasures?)\b/gi,
+    /\b(?:bags?|sacks?) of (?:stolen |gold(?:en)? )?(?:gold|coins|money|cash|loot|jewel(?:s|(?:le)?ry)|diamonds|gems|treasures?)\b/gi,
     'sack',
   ],
   [/(?<=\b(?:robber|thief|thieves|burglar|bandit)s?\b[^.;]{0,60} )bag(?=s?\b)/gi, 'sack'],

@@ -303,7 +303,7 @@ export const PARTS_BY_THING: Partial<Record<string, RegExp>> = {
   katana: /^(?:hilts?|blades?|handles?|grips?)$/,
   axe: /^(?:handles?|blades?)$/,
   treasure: /^(?:locks?|lids?)$/,
-  sack: /^(?:bags?|gold|coins?|money|cash|loot|jewel(?:s|le?ry)?|diamonds?|gems?|treasures?)$/,
+  sack: /^(?:bags?|gold|coins?|money|cash|loot|jewel(?:s|(?:le)?ry)?|diamonds?|gems?|treasures?)$/,
   chart: /^(?:cross|x|compass rose|route|island)$/,
   ring: /^(?:stones?|gems?|jewels?|diamonds?)$/,
   necklace: /^(?:stones?|gems?|jewels?|pendants?|rub(?:y|ies)|chains?)$/,

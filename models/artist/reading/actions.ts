@@ -49,10 +49,10 @@ export function readActionsInPhrase(
   if (tokens.some(token => /^(?:feed|pett|greet|strok|train|teach|hugg)ing$/.test(token))) sketch.isFacing = true;
   const flight = tokens.find(
     (token, i) =>
-      /^(?:flying|flies|soaring|hovering|floating|levitating)$/.test(token) &&
+      /^(?:flying|flies|soaring|hovering|floating|drifting|levitating)$/.test(token) &&
       !tokens.slice(0, i).some(one => lookUpSingularWord(thingByWord, one)),
   );
-  const isAfloat = /^float/.test(flight ?? '') && /^(?:sea|lake|underwater)$/.test(sketch.place ?? '');
+  const isAfloat = /^(?:float|drift)/.test(flight ?? '') && /^(?:sea|lake|underwater)$/.test(sketch.place ?? '');
   if (subject?.of === 'people' && flight && !isAfloat && !tokens.some(token => words.weatherByWord.has(token))) {
     sketch.isFlying = true;
     sketch.pose = /^(?:fl[yi]|soar)/.test(flight) ? 'dive' : ('adrift' as PoseName);

@@ -13,7 +13,11 @@ const [HUGE, BEYOND, BEYOND_WIDE] = [1.6, 0.32, 0.08];
 /** Free margins above, below and beside people, and the maximum zoom. */
 const [ABOVE, BELOW, BESIDE, MAX_COUNT] = [0.09, 0.05, 0.04, 1.9];
 
-function neededOf({ unit, isPerson }: PlacedUnit, { left, right, top, low }: UnitBounds, isWide: boolean): UnitBounds {
+function neededOf(
+  { unit, isPerson, foot }: PlacedUnit,
+  { left, right, top, low }: UnitBounds,
+  isWide: boolean,
+): UnitBounds {
   const high = low - top;
   if (unit.isTaken) {
     const [middle, half] = [(left + right) / 2, (right - left) * SEAT];
@@ -25,7 +29,9 @@ function neededOf({ unit, isPerson }: PlacedUnit, { left, right, top, low }: Uni
     const isRight = left + right > 1;
     return { left: left + (isRight ? 0 : beyond), right: right - (isRight ? beyond : 0), top, low };
   }
-  return { left, right, top, low: isPerson && unit.isUpright ? top + high * MIN_VISIBLE_UPPER_SHARE : low };
+  if (isPerson && unit.isUpright) return { left, right, top, low: top + high * MIN_VISIBLE_UPPER_SHARE };
+  // The ground below people who jump must be visible.
+  return { left, right, top, low: isPerson ? Math.max(low, foot) : low };
 }
 
 export function moveCameraToPeople(placed: PlacedUnit[], sketch: Sketch, scene: SceneContext): PlacedUnit[] {
@@ -43,7 +49,7 @@ export function moveCameraToPeople(placed: PlacedUnit[], sketch: Sketch, scene: 
   const [top, low] = [Math.min(...needed.map(one => one.top)), Math.max(...needed.map(one => one.low))];
   const by = Math.min((1 - 2 * BESIDE) / (right - left), ((1 - ABOVE - BELOW) * depth) / (low - top), MAX_COUNT);
   if (by < 1.08) return placed;
-  const lowest = Math.max(...all.map(one => one.low));
+  const lowest = Math.max(low, ...all.map(one => one.low));
   const feet = ABOVE * depth + (lowest - top) * by;
   const down = feet < depth * 1.02 ? Math.max(0, Math.min(depth * 0.97, lowest + 0.03) - feet) : 0;
   const moved = placed.map(one =>

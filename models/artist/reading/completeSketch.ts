@@ -151,6 +151,9 @@ export function completeSketch(sketch: Sketch) {
     sketch.things.some(({ name }) => findAnimalHeadArea(name) && thingHeight(name) > 0.5)
   )
     sketch.place = undefined;
+  // A hand beside other things would belong to nobody.
+  if (people.length || (sketch.things.length > 1 && !sketch.things.some(({ on }) => on === 'hand')))
+    sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
   if (has('tombstone') && people.length + sketch.things.length > 1 && !sketch.sheet) sketch.place ??= 'ruins';
   const own = sketch.place && usualThingsByPlace[sketch.place];
   if (own) sketch.furniture = sketch.things.find(({ name }) => name === 'wardrobe')?.colour ?? sketch.furniture;
@@ -170,9 +173,6 @@ export function completeSketch(sketch: Sketch) {
     sketch.isStormy = true;
     sketch.things = sketch.things.filter(({ name }) => name !== 'lightning');
   }
-  // A hand beside other things would belong to nobody.
-  if (people.length || (sketch.things.length > 1 && !sketch.things.some(({ on }) => on === 'hand')))
-    sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
   if (sketch.station && !has(sketch.station)) sketch.station = undefined;
   if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
   if (sketch.place === 'desert')

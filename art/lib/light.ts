@@ -110,6 +110,8 @@ export class LightCanvas {
   /** Skips all lighting, for callers that need only outlines. */
   readonly isPlain: boolean = false;
   view?: View;
+  /** Changes each drawing before it is painted, for example turns it. */
+  transform?: (drawing: string) => string;
 
   constructor(
     readonly width: number,
@@ -175,14 +177,14 @@ export class LightCanvas {
 
   /** Renders a drawing as a mask; 1000 units of the drawing are one picture width. */
   shape(drawing: string): PixelMask {
-    const pixels = renderPixels(drawing, this.width, this.height);
+    const pixels = renderPixels(this.transform?.(drawing) ?? drawing, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);
     for (let i = 0; i < mask.length; i++) mask[i] = pixels[i * 4 + 3]! / 255;
     return mask;
   }
 
   drawing(text: string): { colour: Float32Array; mask: PixelMask } {
-    const pixels = renderPixels(text, this.width, this.height);
+    const pixels = renderPixels(this.transform?.(text) ?? text, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);
     const colour = new Float32Array(mask.length * 3);
     for (let i = 0; i < mask.length; i++) {

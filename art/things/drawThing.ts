@@ -284,9 +284,11 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: D
       middleOf(measureThing({ name, gait })))
     : undefined;
   const still = typeof drawing === 'string' ? drawing : drawing(tone, gait, phase, isYoung({ size }));
-  const whole =
+  const dressed =
     (phase ? rollWheels(still, name === 'car' ? -phase : phase) : still) +
     (skull ? drawAnimalAccessories(wear, skull, trim) : '');
+  const isIdle = phase && !/^(?:run|walk)$/.test(gait ?? '') && findAnimalHeadArea(name, gait);
+  const whole = isIdle ? breathing(dressed, phase, /^(?:sleep|lie)$/.test(gait ?? '') ? 0 : 5) : dressed;
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = measureThing({ name, gait });
   return (
@@ -294,6 +296,13 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: D
     whole
   );
 };
+
+/** Animals that stay where they are breathe and sway. */
+const breathing = (drawing: string, phase: number, angle: number) => {
+  const [sway, breath] = [Math.sin(2 * Math.PI * phase), Math.sin(4 * Math.PI * phase)];
+  return `<g transform="translate(0 150) rotate(${angle * sway}) scale(${1 - 0.02 * breath} ${1 + 0.04 * breath}) translate(0 -150)">${drawing}</g>`;
+};
+
 const SWIMMERS: Partial<Record<ThingName, AnimalHeadArea>> = {
   shark: { x: 108, y: -10, r: 76, isSide: true },
   whale: { x: 96, y: 24, r: 60, isSide: true },
@@ -479,6 +488,7 @@ export function paintThing(canvas: LightCanvas, thing: DrawnThing, spot: Spot, l
   const state = {
     ...thing,
     isCracked: false,
+    isLaunched: thing.isLaunched && !/plane$/.test(thing.name),
     isBurning: thing.isBurning && isLarge(thing),
     isSnowy:
       lit.isSnowy && isLarge(thing) && !findAnimalHeadArea(thing.name) && usualPositionOfThing(thing.name) !== 'sky',

@@ -64,7 +64,7 @@ export function paintFire(canvas: LightCanvas, mask: PixelMask, seed = 3): Pixel
   return flames;
 }
 
-export function paintRocketLaunch(canvas: LightCanvas, mask: PixelMask, seed: number) {
+export function paintRocketLaunch(canvas: LightCanvas, mask: PixelMask, seed: number, ground?: number) {
   const { width } = canvas;
   const { left, right, top, low } = findMaskBounds(canvas, mask);
   const [x, y, wide, high] = [(left + right) / 2 / width, low / width, (right - left) / width, (low - top) / width];
@@ -77,7 +77,7 @@ export function paintRocketLaunch(canvas: LightCanvas, mask: PixelMask, seed: nu
       smoothstep(1.1, 0.3, down + fractalNoise(a * 30, b * 12, seed, 3) * 0.4)
     );
   });
-  const foot = y + high * 0.36;
+  const foot = ground ?? y + high * 0.36;
   const smoke = canvas.mask((a, b) => {
     const out = Math.abs(a - x);
     const rise = (foot - b) / (high * 0.3);

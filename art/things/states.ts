@@ -21,6 +21,8 @@ export interface ThingState {
   isTorn?: boolean;
   isHaunted?: boolean;
   isLaunched?: boolean;
+  /** Vertical position of the ground from which it has taken off, in picture widths. */
+  launchPad?: number;
   hasBeams?: boolean;
   isBroken?: boolean;
   isRusty?: boolean;
@@ -341,7 +343,7 @@ export function paintThingState(
   { before, seed = 3 }: { before?: Float32Array; seed?: number } = {},
 ): PixelMask {
   let whole = mask;
-  if (state.isLaunched) paintRocketLaunch(canvas, mask, seed);
+  if (state.isLaunched) paintRocketLaunch(canvas, mask, seed, state.launchPad);
   if (state.isRuined && before) whole = breakOffPieces(canvas, whole, before, seed);
   if (state.isEaten && before) whole = biteOffPiece(canvas, whole, before);
   if (state.isRusty) rusty(canvas, whole, seed);

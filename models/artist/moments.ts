@@ -3,6 +3,8 @@ import { paintPortraitAdditions } from '../../art/covers/posters/portrait';
 import type { CurrentPersonMovement, PersonMovement } from '../../art/heads/personMovementTypes';
 import type { LightCanvas } from '../../art/lib/light';
 import type { PlacedUnit } from './arranging/unit';
+import { type Journey, moveFromBase, moveOnJourney } from './journeys';
+import { canonicalThingName } from './judging/visibilityWords';
 import { type PictureFormat, paintWithoutFigures } from './painting';
 import type { Sketch } from './reading/sketch';
 
@@ -13,6 +15,7 @@ export interface UnitShift {
   /** Upward distance, in picture widths. */
   y: number;
   size: number;
+  journey?: Journey;
 }
 
 export interface PictureStateInVideo {
@@ -72,9 +75,20 @@ export async function createVideoFrameRenderer(
         paintPortraitAdditions(canvas, face, { face: people[0]!, around: moved.around }, isBehind);
     };
     const ways = shifts.map(shift => ({ shift, names: findNamesMovingTogether(shift.name, there) }));
-    const move = (one: PlacedUnit) => {
-      const way = ways.find(({ names }) => names.has(one.unit.name));
-      return keepInside(enlargeNearUnit(way ? gone(one, way.shift) : one, near, height / width), one);
+    const wayOf = ({ unit }: PlacedUnit) =>
+      ways.find(
+        ({ names, shift }) => names.has(unit.name) && !(shift.journey && unit.name === 'person' && !unit.isLeaping),
+      )?.shift;
+    const travellers = there.filter(one => wayOf(one)?.journey?.across !== undefined);
+    const move = (one: PlacedUnit, ground: number) => {
+      const depth = height / width;
+      const isNamed = shifts.some(({ name }) => name === one.unit.name);
+      const loose = shifts.find(({ name, journey }) => journey && one.unit.loose.some(own => own === name));
+      if (loose?.journey && !isNamed) return moveFromBase(one, loose.name, loose.journey, ground);
+      const shift = wayOf(one);
+      if (!shift?.journey) return keepInside(enlargeNearUnit(shift ? gone(one, shift) : one, near, depth), one);
+      const group = travellers.includes(one) ? travellers : [one];
+      return moveOnJourney(one, shift.journey, { group, ground, depth });
     };
     const picture = await pixelsOf(await finished({ around, phase, move, part }));
     for (let i = 0; i < picture.length; i += 3) {
@@ -89,7 +103,10 @@ export async function createVideoFrameRenderer(
 }
 
 function findNamesMovingTogether(name: string, there: readonly PlacedUnit[]): ReadonlySet<string> {
-  const called = there.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));
+  const own = canonicalThingName(name);
+  const called = there.filter(
+    ({ unit }) => canonicalThingName(unit.name) === own || (name === 'person' && unit.isTaken),
+  );
   // In a picture with a single thing, any name means this thing, except that of something on it.
   const only = there.filter(({ unit }) => unit.name === name || !unit.loose.some(one => one === name));
   return new Set((there.length > 1 ? called : only).map(({ unit }) => unit.name));

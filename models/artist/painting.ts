@@ -27,6 +27,7 @@ import { findAnimalHeadArea } from '../../art/things/dressing';
 import { thingHeight, usualPositionOfThing } from '../../art/things/thingProperties';
 import { arrangeVisibleUnits, paintArrangement } from './arranging';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
+import { groundHeightOfScene } from './arranging/rows';
 import { isWaterPlace, type PlacedUnit, type SceneContext } from './arranging/unit';
 import { choosePlaceAndHour } from './choosePlaceAndHour';
 import { applyCoverPrintStyle, applyInkColours, chooseInkColours } from './coverPrint';
@@ -255,7 +256,8 @@ interface PaintedMoment {
   phase?: number;
   /** Progress of the whole video, from 0 to 1. Water moves, and lightning is only visible at some moments. */
   part?: number;
-  move?: (one: PlacedUnit) => PlacedUnit;
+  /** `ground` is the vertical position of the ground, in picture widths. */
+  move?: (one: PlacedUnit, ground: number) => PlacedUnit;
 }
 
 function colourOf({ people: [somebody], things: [thing] }: Sketch) {
@@ -347,6 +349,7 @@ export async function paintWithoutFigures(
   const arranged = !isAlone && (whole || !shown.people.length) ? arrangeVisibleUnits(shown, scenery) : undefined;
   const placed = arranged && frame.isAirClear ? fitFiguresForVideo(arranged, canvas.depth) : arranged;
   const isSeated = isAlone && sitter;
+  const level = groundHeightOfScene(scenery);
   const empty = canvas.data.slice();
   return async ({ around, phase, part, move = (one: PlacedUnit) => one }: PaintedMoment = {}) => {
     canvas.data.set(empty);
@@ -363,7 +366,11 @@ export async function paintWithoutFigures(
             { ...portraitHeadPosition(canvas.depth), flip: looksLeft },
             { ...plan.lit, rim: 1 },
           )
-        : paintArrangement(shown, { ...scenery, phase }, placed?.map(move));
+        : paintArrangement(
+            shown,
+            { ...scenery, phase },
+            placed?.map(one => move(one, level)),
+          );
     around?.(canvas, false);
     if (well) applyInkColours(canvas, well, 0.14, mask);
     if (frame.isTelling && frame.hasPlayer && !sketch.people.length) paintViewerFromBehind(canvas, seed);

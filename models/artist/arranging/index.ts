@@ -12,7 +12,7 @@ import { zoomToMainFigures } from '../looking/zoomToMainFigures';
 import type { Sketch } from '../reading/sketch';
 import { paintPortraitScene } from './portrait';
 import { arrangeInRows, groundHeightOfScene } from './rows';
-import { paintCastShadow, paintContactShadows } from './shadow';
+import { paintCastShadow, paintContactShadows, paintDust } from './shadow';
 import type { PlacedUnit, SceneContext } from './unit';
 
 export function arrangeVisibleUnits(sketch: Sketch, scene: SceneContext): PlacedUnit[] {
@@ -56,22 +56,24 @@ export function paintArrangement(
   return sum;
 }
 
-function drawn(
-  { unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless }: PlacedUnit,
-  scene: SceneContext,
-): PixelMask[] {
+function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
+  const { unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless, transform, dust } = placed;
   const { canvas, palette } = scene;
+  const { bed = { x, wide: unit.wide * scale } } = placed;
   const isSunk = isAfloat && !isFree && unit.isDeep;
   const foot = isSunk ? Math.max(given, Math.min(given + unit.high * scale * 0.36, canvas.depth * 0.95)) : given;
   const water = isSunk ? canvas.data.slice() : undefined;
   if (!isFree && !isAfloat && !isFar && !isPersonLeavingPicture(unit.face?.stir?.now))
-    paintContactShadow(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
-  const masks = unit.draw(x, foot, scale, scene);
+    paintContactShadow(canvas, bed.x, foot - 0.004, bed.wide * 0.56);
+  canvas.transform = transform;
+  const masks = unit.draw(x, foot, scale, { ...placed, ...scene });
+  canvas.transform = undefined;
   if (!isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
     paintCastShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
   if (!isFree && !isAfloat && !isFar && unit.where !== 'sky')
     paintContactShadows(canvas, masks, foot, unit.high * scale);
   if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
+  if (dust) paintDust(canvas, { ...bed, foot }, dust);
   return masks;
 }
 

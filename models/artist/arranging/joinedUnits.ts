@@ -90,13 +90,16 @@ export function joinUnitLeapingOverOthers(jumper: SceneUnit, row: SceneUnit[]): 
     wide: Math.max(across, jumper.wide),
     high: up + jumper.high,
     loose: [],
+    isLeaping: true,
     draw(x, foot, scale, sheet) {
       let left = x - (across * scale) / 2;
       const masks = row.flatMap(one => {
         left += one.wide * scale;
         return one.draw(left - (one.wide * scale) / 2, foot, scale, sheet);
       });
-      return [...masks, ...jumper.draw(x, foot - up * scale, scale, sheet)];
+      const { leap = 0.5 } = sheet;
+      const [dx, rise] = [(leap - 0.5) * 1.24 * Math.min(x, 1 - x), up * Math.sin(Math.PI * leap) ** 0.7];
+      return [...masks, ...jumper.draw(x + dx, foot - rise * scale, scale, sheet)];
     },
   };
 }

@@ -1,4 +1,4 @@
-import { LightCanvas, type PixelMask } from '../../../art/lib/light';
+import { dice, LightCanvas, mixLinearColours, type PixelMask, smoothstep } from '../../../art/lib/light';
 import type { Lighting } from '../../../art/lib/lighting';
 
 const SHADOW_LENGTH = 0.3;
@@ -71,4 +71,25 @@ export function paintCastShadow(
     const dark = 1 - soft[at]! * DARK * (1 - own[i]!);
     if (dark < 1) for (let k = i * 3; k < i * 3 + 3; k++) data[k] = data[k]! * dark;
   }
+}
+
+/** Clouds of dust that roll to both sides and fade; `part` is their progress from 0 to 1. */
+export function paintDust(
+  canvas: LightCanvas,
+  { x, foot, wide }: { x: number; foot: number; wide: number },
+  part: number,
+) {
+  const random = dice(5);
+  const at = canvas.pixelAt(Math.min(0.99, Math.max(0, x)), Math.min(canvas.depth - 0.01, foot)) * 3;
+  const [r, g, b] = canvas.data.subarray(at, at + 3);
+  const tone = mixLinearColours([r!, g!, b!], [0.9, 0.85, 0.78], 0.55);
+  const clouds = Array.from({ length: 14 }, (_, i) => ({
+    cx: x + (i % 2 ? 1 : -1) * wide * (0.2 + random() * 0.3 + part * (0.2 + random() * 0.4)),
+    cy: foot - wide * part * random() * 0.16,
+    size: wide * (0.06 + random() * 0.07) * (0.5 + part),
+  }));
+  const mask = canvas.mask((u, v) =>
+    clouds.reduce((max, { cx, cy, size }) => Math.max(max, smoothstep(1, 0.55, Math.hypot(u - cx, v - cy) / size)), 0),
+  );
+  canvas.paint(mask, tone, 0.85 * (1 - part) ** 0.7);
 }

@@ -46,6 +46,14 @@ const aboveSeat: typeof person = (face, stance) =>
 
 const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bridge']);
 
+/** Drawings of the same thing, closed and open. */
+const LIDS: readonly (readonly [SketchThing['name'], SketchThing['name']])[] = [
+  ['chest', 'treasure'],
+  ['coffin', 'opencoffin'],
+];
+const stateOfLid = (name: SketchThing['name'], opened: number) =>
+  LIDS.find(lid => lid.includes(name))?.[opened < 0.3 ? 0 : 1] ?? name;
+
 const MAX_ANIMAL_LENGTH = 2.4;
 
 const MOUTH_TO_BLADE_MIDDLE = 0.32;
@@ -256,7 +264,8 @@ export function createThingUnit(
     isLeft: looksLeft,
     ...(sitter && { rider: sitter.tall * per }),
     loose: riders.length ? [] : above.map(({ name }) => name),
-    draw(x, foot, scale, { canvas, phase }) {
+    ...(beyond > 0 && { beyond }),
+    draw(x, foot, scale, { canvas, phase, opened, moveLoose, launchPad }) {
       const size = per * scale * 1000;
       const side = looksLeft ? -1 : 1;
       const spot = {
@@ -404,7 +413,12 @@ export function createThingUnit(
           }
           const more = carriages(one, place);
           const gait = isVessel && thing.name !== 'bathtub' && one.gait !== 'sleep' ? undefined : one.gait;
+          const [width, height] = [own.width * each, own.height * each];
+          const whole = canvas.transform;
+          canvas.transform =
+            moveLoose?.(one.name, { x: px * 1000 - width / 2, y: foot - height, width, height }) ?? whole;
           const thingLaid = paintThing(canvas, { ...one, gait, phase }, place, lit);
+          canvas.transform = whole;
           if (one.how !== 'lifted') return [...more, thingLaid];
           const hands = [-1, 1].map(side => {
             const [from, to] = [
@@ -445,7 +459,7 @@ export function createThingUnit(
         ...(isHidden ? rest() : []),
         paintThing(
           canvas,
-          { ...base, phase },
+          { ...base, phase, launchPad, ...(opened !== undefined && { name: stateOfLid(base.name, opened) }) },
           thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot,
           lit,
         ),

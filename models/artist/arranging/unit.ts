@@ -2,6 +2,7 @@ import { natureDrawings } from '../../../art/creatures/kinds/plants';
 import type { FullBodyPlacement } from '../../../art/heads/portrait';
 import type { LightCanvas, PixelMask } from '../../../art/lib/light';
 import type { Lighting } from '../../../art/lib/lighting';
+import type { Rectangle } from '../../../art/lib/path';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import type { ScenePalette } from '../../../art/places/scenes/sceneSky';
 import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
@@ -47,12 +48,26 @@ export interface SceneUnit {
   loose: Drawn['name'][];
   /** Height of the things that stand on this one. */
   above?: number;
+  /** Length of the tail, which doesn't count towards `wide`. */
+  beyond?: number;
+  /** It leaps over others, which belong to the same unit. */
+  isLeaping?: boolean;
   face?: SketchPerson;
 }
+
+export type LooseMovement = (name: string, box: Rectangle) => PlacedUnit['transform'];
 
 interface Sheet {
   canvas: LightCanvas;
   phase?: number;
+  /** Progress of a leap over the things below, from 0 to 1. */
+  leap?: number;
+  /** Progress of opening, from 0 to 1. */
+  opened?: number;
+  /** Moves a thing that stands on another one. */
+  moveLoose?: LooseMovement;
+  /** Vertical position of the ground from which it takes off. */
+  launchPad?: number;
 }
 
 export const relativeThingHeight = ({ name, isToy, isGiant }: Pick<SketchThing, 'name' | 'isToy' | 'isGiant'>) =>
@@ -75,7 +90,7 @@ export const isHighInSky = ({ name }: SketchThing) => usualPositionOfThing(name)
 
 export const fitsInHand = (one: SketchThing) => relativeThingHeight(one) < 0.3 || handheldThings.has(one.name);
 
-export interface PlacedUnit {
+export interface PlacedUnit extends Pick<Sheet, 'leap' | 'opened' | 'moveLoose' | 'launchPad'> {
   unit: SceneUnit;
   x: number;
   foot: number;
@@ -85,4 +100,10 @@ export interface PlacedUnit {
   isFar?: boolean;
   isShadeless?: boolean;
   isPerson?: boolean;
+  /** Changes the drawing in a frame of a video. */
+  transform?: (drawing: string) => string;
+  /** Ground below a thing that has fallen over. */
+  bed?: { x: number; wide: number };
+  /** Progress of the dust that a falling or landing thing raises, from 0 to 1. */
+  dust?: number;
 }

@@ -1,0 +1,23 @@
+import type { PlacedUnit } from './arranging/unit';
+import { moveOnJourney } from './journeys';
+
+const placed = (x: number, wide: number, high: number): PlacedUnit => ({
+  unit: { name: 'wolf', wide, high, where: 'ground', loose: [], draw: () => [] },
+  x,
+  foot: 0.6,
+  scale: 0.3,
+});
+
+test.each<[string, PlacedUnit[]]>([
+  ['one that fills the picture', [placed(0.5, 3.2, 1.8)]],
+  ['several side by side', [placed(0.2, 1.2, 0.5), placed(0.8, 1.2, 0.5)]],
+])('those who cross the picture stay within it and get far: %s', (_, group) => {
+  const at = (across: number, up?: number) =>
+    group.map(one => moveOnJourney(one, { across, up }, { group, ground: 0.5, depth: 0.56 }));
+  for (const { x, foot, scale, unit } of [at(-1), at(1), at(0, 1)].flat()) {
+    expect(x - (unit.wide * scale) / 2).toBeGreaterThan(0);
+    expect(x + (unit.wide * scale) / 2).toBeLessThan(1);
+    expect(foot - unit.high * scale).toBeGreaterThan(0);
+  }
+  expect(at(1)[0]!.x - at(-1)[0]!.x).toBeGreaterThan(0.2);
+});

@@ -1,7 +1,10 @@
+import type { ThingName } from '../../art/things/drawings';
+import { usualPositionOfThing, wingedAnimals } from '../../art/things/thingProperties';
+import type { Journey } from '../artist/journeys';
 import type { PictureStateInVideo, UnitShift } from '../artist/moments';
 import { findDrawingForNoun } from '../artist/reading/wordMeanings';
 import type { NamedEntity, ParsedEvent, ParsedText } from '../language/grammar/parsedText';
-import { easeInOut } from './easing';
+import { easeInOut, progressWithin } from './easing';
 
 type Place = Omit<UnitShift, 'name'>;
 /** `part` is the progress of the movement, from 0 to 1. */
@@ -20,53 +23,151 @@ function going({ told: text }: ParsedEvent): Way {
   return part => ({ x: -0.05 + 0.1 * part });
 }
 
-const ROWS: readonly (readonly [RegExp, (event: ParsedEvent) => Way])[] = [
+/** Movement through a picture that was drawn for the video; `part` is the progress of the video. */
+type LongWay = (part: number, event: ParsedEvent, name: string) => Journey;
+
+const travel: LongWay = (part, { told }) =>
+  NEARER.test(told) ? { away: 0.8 * (1 - part) } : DISTANCE.test(told) ? { away: part } : { across: 2 * part - 1 };
+
+const HIGH_UP = /\b(?:sky|skies|clouds?|above|rooftops?)\b/i;
+const travelInAir: LongWay = (part, event, name) => {
+  const height = (isInAir(name) ? 0.02 : 0.008) * swing(part, 0.6);
+  const way = travel(part, event, name);
+  return { ...way, ...(HIGH_UP.test(event.told) && !way.away ? { up: 0.55 + 2 * height } : { lift: height }) };
+};
+
+const arrive: LongWay = (part, { told }) =>
+  OUT_OF_GROUND.test(told)
+    ? emerge(part)
+    : NEARER.test(told)
+      ? { away: 0.8 * (1 - part) }
+      : { across: -1 + 1.2 * easeOut(part / 0.85) };
+
+const isInAir = (name: string) =>
+  /^(?:sky|space|heaven)$/.test(usualPositionOfThing(name as ThingName)) || wingedAnimals.has(name as ThingName);
+
+const emerge = (part: number): Journey => ({ sunk: 1 - easeOut(part / 0.75) });
+
+const takeOff: LongWay = (part, { told, verb }, name) =>
+  OUT_OF_GROUND.test(told) || verb === 'emerge' || (verb === 'rise' && !isInAir(name))
+    ? emerge(part)
+    : {
+        up: 1.1 * progressWithin(part, 0.25, 1) ** 2,
+        dust: progressWithin(part, 0.15, 0.6),
+        ...(/plane$/.test(name) && { across: 2 * part - 1 }),
+      };
+
+/** Things in the air come down from above, and those that stand tip over. */
+function fall(part: number, { told }: ParsedEvent, name: string): Journey {
+  if (name === 'comet') return { across: 1.4 * part - 0.7, up: 1.1 * (1 - part) };
+  const isHigh = FROM_ABOVE.test(told) || isInAir(name);
+  const done = progressWithin(part, isHigh ? 0 : 0.25, 0.5);
+  const bounce = Math.sin(progressWithin(part, 0.5, 0.62) * Math.PI);
+  const dust = progressWithin(part, 0.49, 0.85);
+  return isHigh ? { up: 1.1 * (1 - done ** 2) + 0.06 * bounce, dust } : { tipped: 88 * done ** 2.2 - 6 * bounce, dust };
+}
+
+function jump(part: number, { told }: ParsedEvent): Journey {
+  if (OUT_OF_GROUND.test(told)) {
+    const height = Math.sin(part * Math.PI);
+    return {
+      across: 2 * part - 1,
+      up: 0.6 * height,
+      sunk: progressWithin(0.35 - height, 0, 0.35),
+      turned: 80 * part - 40,
+    };
+  }
+  const [rise, height] = /\bover\b/i.test(told) ? [progressWithin(part, 0.28, 0.72), 0.6] : [(part * 5) % 1, 0.2];
+  return { across: 2 * part - 1, up: height * Math.sin(rise * Math.PI), leap: part };
+}
+
+const gesture: LongWay = part => ({ turned: 9 * swing(part, 0.3), lift: 0.02 * Math.abs(swing(part, 0.3)) });
+
+const easeOut = (value: number) => 1 - (1 - Math.min(1, value)) ** 2;
+
+const FROM_ABOVE = /\b(?:from|out of) (?:\w+ ){0,2}(?:sky|space|above|heavens?|clouds?|ceiling|trees?)\b/i;
+const OUT_OF_GROUND =
+  /\b(?:from|out of|through|above) (?:\w+ ){0,3}(?:ground|grave|earth|soil|sand|snow|mud|water|sea|lake|ocean|river|pond|swamp|waves?|hole|ashes)\b|\bto the surface\b/i;
+const ROUND = /^(?:rock|ball|football|barrel|wheel|tire|egg|coin|apple|pumpkin|snowball|orange|tomato)$/;
+
+/** Small movements are for pictures that must stay as they are, and for loops. */
+const ROWS: readonly (readonly [verbs: RegExp, small?: (event: ParsedEvent) => Way, long?: LongWay])[] = [
   [
-    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|roll|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|charge|pull|sprint|follow|patrol|skate|ski|cycle|jog|stride|step)$/,
+    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|charge|pull|sprint|follow|patrol|skate|ski|cycle|jog|stride|step|leave|depart|creep|sneak|zoom|dash|slither|waddle|slide|head)$/,
     going,
+    travel,
   ],
   [
-    /^(?:sail|float|drift|swim|row|paddle|glide|dive)$/,
+    /^roll$/,
+    going,
+    (part, event, name) => ({ ...travel(part, event, name), turned: ROUND.test(name) ? 540 * part : 0 }),
+  ],
+  [
+    /^(?:sail|float|drift|swim|row|paddle|glide|dive|fly|soar|hover|circle|flutter|flap|swoop)$/,
     event => {
       const way = going(event);
       return (part, seconds) => ({
         ...way(part, seconds),
-        y: (way(part, seconds).y ?? 0) + 0.007 * swing(seconds, 2.4),
+        y: (way(part, seconds).y ?? 0) + 0.012 * swing(seconds, 2.8),
       });
     },
+    travelInAir,
   ],
   [
-    /^(?:fly|soar|hover|circle|flutter|flap|swoop)$/,
-    event => {
-      const way = going(event);
-      return (part, seconds) => ({ ...way(part, seconds), y: 0.018 * swing(seconds, 3.1) });
-    },
+    /^(?:land|descend|touch)$/,
+    () => part => ({ y: 0.06 - 0.09 * part, x: -0.05 * (1 - part) }),
+    part => ({ up: 1 - easeInOut(Math.min(1, part / 0.65)), dust: progressWithin(part, 0.5, 0.95) }),
   ],
-  [/^(?:land|descend|touch)$/, () => part => ({ y: 0.06 - 0.09 * part, x: -0.05 * (1 - part) })],
-  [/^(?:rise|launch|lift|ascend|emerge|take)$/, () => part => ({ y: -0.03 + 0.09 * part })],
-  [/^(?:fall|drop|tumble|plunge|crash)$/, () => part => ({ y: 0.16 * (1 - part ** 2) })],
-  [/^(?:sink)$/, () => part => ({ y: -0.08 * part })],
-  [/^(?:jump|hop|leap|bounce|skip|play)$/, () => (_, seconds) => ({ y: 0.05 * Math.abs(swing(seconds, 1.7)) })],
+  [/^(?:rise|launch|lift|ascend|emerge|take|surface)$/, () => part => ({ y: -0.03 + 0.09 * part }), takeOff],
+  [/^(?:fall|drop|tumble|plunge|crash|collapse|topple|tip)$/, () => part => ({ y: 0.16 * (1 - part ** 2) }), fall],
+  [/^(?:sink)$/, () => part => ({ y: -0.08 * part }), part => ({ sunk: 0.85 * part, turned: 14 * part })],
+  [/^(?:jump|hop|leap|bounce|skip|play)$/, () => (_, seconds) => ({ y: 0.05 * Math.abs(swing(seconds, 1.7)) }), jump],
   [
     /^(?:dance|wiggle|sway|rock|swing|wobble)$/,
     () => (_, seconds) => ({ x: 0.016 * swing(seconds, 2.8), y: 0.006 * Math.abs(swing(seconds, 1.4)) }),
+    gesture,
   ],
-  [/^(?:shake|tremble|shiver|rattle|vibrate|explode|rumble)$/, () => (_, s) => ({ x: 0.006 * swing(s, 0.34) })],
-  [/^(?:come|enter|arrive|approach|appear|creep|sneak)$/, () => part => ({ x: -0.12 * (1 - part) })],
-  [/^(?:grow|swell|inflate|expand)$/, () => part => ({ size: 0.75 + 0.3 * part })],
-  [/^(?:shrink|melt|deflate)$/, () => part => ({ size: 1 - 0.3 * part })],
+  [/^(?:shake|tremble|shiver|rattle|vibrate|rumble)$/, () => (_, s) => ({ x: 0.006 * swing(s, 0.34) })],
+  [/^(?:come|enter|arrive|approach|appear)$/, () => part => ({ x: -0.12 * (1 - part) }), arrive],
+  [
+    /^(?:grow|swell|inflate|expand)$/,
+    () => part => ({ size: 0.75 + 0.3 * part }),
+    part => ({ size: 0.2 + 0.8 * part }),
+  ],
+  [/^(?:shrink|melt|deflate)$/, () => part => ({ size: 1 - 0.3 * part }), part => ({ size: 1 - 0.65 * part })],
+  [
+    /^(?:break|shatter|crack|split|burst|explode)$/,
+    undefined,
+    part => ({ broken: easeOut(progressWithin(part, 0.5, 0.65)) }),
+  ],
+  [
+    /^(?:eat|peck|drink|dig|sniff|lick|graze|feed|nibble|chew|fight|wrestle|bark|roar|howl|growl|hiss|sing|meow|laugh|cheer)$/,
+    undefined,
+    gesture,
+  ],
+  [/^open$/, undefined, part => ({ opened: easeInOut(progressWithin(part, 0.15, 0.8)) })],
+  [/^(?:spin|rotate)$/, undefined, part => ({ turned: 360 * easeInOut(part) })],
 ];
+
+/** Verbs whose object falls. */
+const OVERTURNS = /^(?:knock|push|tip|kick|topple|bump|nudge|hit|overturn|bat|swipe)$/;
+/** Verbs whose object moves along. */
+const TAKES_ALONG = /^(?:chase|follow|pull|lead|herd|tow|hunt|ride|drive|push)$/;
 
 const TAKE_OFF_VERBS = /\b(?:takes? off|lifts? off|rises?|launch\w*|ascends?|emerg\w+)\b/i;
 
-const wayOf = (event: ParsedEvent) =>
+const rowOf = (event: ParsedEvent) =>
   event.verb === 'take' && !TAKE_OFF_VERBS.test(event.told)
     ? undefined
-    : ROWS.find(([verbs]) => verbs.test(event.verb))?.[1](event);
+    : ROWS.find(([verbs]) => verbs.test(event.verb));
 
-export const canShowEventByMoving = (event: ParsedEvent) => !event.isNot && wayOf(event) !== undefined;
+export const canShowEventByMoving = (event: ParsedEvent) => !event.isNot && rowOf(event)?.[1] !== undefined;
 
-const nameOf = ({ kind, noun }: NamedEntity) => (kind === 'person' ? 'person' : (findDrawingForNoun(noun) ?? noun));
+/** Statues and skeletons are persons with a drawing of their own. */
+const nameOf = ({ kind, noun, name }: NamedEntity) =>
+  /^(?:shooting|falling) star$/.test(name)
+    ? 'comet'
+    : (findDrawingForNoun(noun) ?? (kind === 'person' ? 'person' : noun));
 
 /** Verbs for which a person moves as a whole, because a vehicle carries them or the feet hardly move. */
 const CARRIED = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|steer|cycle|dance|sway)$/;
@@ -77,6 +178,9 @@ const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly
 const SLOW = /^(?:row|paddle|sail|float|drift)$/;
 /** Seconds for a step or a wing beat: fast, normal and slow. */
 const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
+
+/** Verbs for which people use a vehicle or an animal, or leap over something. */
+const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|steer|cycle|fly|cruise|jump|leap|hop)$/;
 
 const SKY_AND_AIR_NOUNS =
   /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
@@ -95,6 +199,43 @@ interface Length {
   isStill: boolean;
 }
 
+/** The artist can't draw these events, but animals and things move in the video. */
+export function isShownByJourney({ named }: ParsedText, event: ParsedEvent) {
+  const [way, by] = [rowOf(event)?.[2], named[event.by[0] ?? -1]];
+  return !event.isNot && by !== undefined && nameOf(by) !== 'person' && way !== undefined && way !== gesture;
+}
+
+/** Vehicles that hardly ever stand still. */
+const ALWAYS_GOING =
+  /^(?:train|ship|sailboat|steamship|longship|airplane|biplane|helicopter|airship|airballoon|balloon|ufo|spaceship)$/;
+
+/** The journeys of animals and things, by the names of their drawings. */
+function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
+  const journeys = new Map<string, (part: number) => Journey>();
+  const add = (id: number, event: ParsedEvent, way: LongWay | undefined) => {
+    const one = named[id]!;
+    if (!way || /^(?:weather|place)$/.test(one.kind) || (SKY_AND_AIR_NOUNS.test(one.noun) && nameOf(one) !== 'comet'))
+      return;
+    const name = nameOf(one);
+    if (name === 'person' && !RIDES.test(event.verb)) return;
+    const earlier = journeys.get(name);
+    journeys.set(name, part => ({ ...way(part, event, name), ...earlier?.(part) }));
+  };
+  for (const event of events.filter(({ isNot }) => !isNot)) {
+    const way = rowOf(event)?.[2];
+    const along = event.where.flatMap(({ how, id }) => (/^(?:with|after|behind)$/.test(how) ? id : []));
+    if (TAKES_ALONG.test(event.verb)) along.push(...event.what);
+    for (const id of [...event.by, ...along]) add(id, event, way);
+    if (OVERTURNS.test(event.verb)) for (const id of event.what) add(id, event, fall);
+  }
+  for (const one of named) {
+    const isInThing = one.bonds.some(({ id }) => named[id]?.kind === 'thing');
+    if (ALWAYS_GOING.test(nameOf(one)) && !isInThing && !journeys.has(nameOf(one)))
+      journeys.set(nameOf(one), part => ({ across: 1.2 * part - 0.6 }));
+  }
+  return journeys;
+}
+
 export function computePositionsInEachFrame(
   { named, events }: ParsedText,
   length: Length,
@@ -111,21 +252,24 @@ export function computePositionsInEachFrame(
       (by.kind === 'person' && !CARRIED.test(event.verb) && !(isAlone && WALKS.test(event.verb)))
     )
       continue;
-    const way = wayOf(event);
+    const way = rowOf(event)?.[1]?.(event);
     if (way && !ways.has(nameOf(by))) ways.set(nameOf(by), way);
   }
+  const journeys = planJourneys(isGiven || isLoop ? { named: [], events: [] } : { named, events });
   const isAny = (verbs: RegExp) => events.some(({ verb }) => verbs.test(verb));
-  const pace = isAny(FAST) ? QUICK : ways.size && !isAny(SLOW) ? STEADY : CALM;
+  const pace = isAny(FAST) ? QUICK : ways.size + journeys.size && !isAny(SLOW) ? STEADY : CALM;
   const rounds = Math.max(1, Math.round(seconds / pace));
   const count = Math.max(2, Math.round(seconds * rate));
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const done = isLoop ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : easeInOut(part);
-    const shifts = [...ways].map(([name, way]): UnitShift => {
+    const shifts = [...journeys].map(([name, at]): UnitShift => ({ name, x: 0, y: 0, size: 1, journey: at(part) }));
+    for (const [name, way] of ways) {
+      if (journeys.has(name)) continue;
       const begun = isGiven ? way(0, 0) : {};
       const { x = 0, y = 0, size = 1 } = way(done, part * seconds);
-      return { name, x: x - (begun.x ?? 0), y: y - (begun.y ?? 0), size: size / (begun.size ?? 1) };
-    });
+      shifts.push({ name, x: x - (begun.x ?? 0), y: y - (begun.y ?? 0), size: size / (begun.size ?? 1) });
+    }
     return { phase: (part * rounds) % 1, shifts, part, near: isStill ? 0 : GROWTH_DURING_VIDEO * done };
   });
 }

@@ -1,3 +1,4 @@
+import type { Journey } from '../artist/journeys';
 import { findUnshownActions, isPromptShownByPicture, planVideo, planVideoSegments } from './plan';
 import { removeUndrawableClauses, stillPicturePromptsFor } from './stills';
 
@@ -6,13 +7,19 @@ const somebody = { had: { things: [], isHatted: false, isPatched: false, hasGlas
 const shiftsOf = (prompt: string, more = {}) =>
   planVideo({ ...order, prompt, ...more }).moments!.map(({ shifts = [] }) => shifts[0]);
 
-test.each<[string, (first: { x: number; y: number; size: number }, last: typeof first) => boolean]>([
-  ['a red dragon flies over a castle', (first, last) => last.x > first.x],
-  ['a spaceship lands on a desert', (first, last) => first.y > last.y],
-  ['a ship sails into the sunset', (first, last) => last.size < first.size],
-])('the subject of a video moves as the prompt says: %s', (prompt, isRight) => {
-  const shifts = shiftsOf(prompt);
-  expect(isRight(shifts[0]!, shifts.at(-1)!)).toBe(true);
+test.each<[string, string, keyof Journey, [first: number, last: number]]>([
+  ['a red dragon flies past a castle', 'dragon', 'across', [-1, 1]],
+  ['grandma rides a motorcycle', 'motorcycle', 'across', [-1, 1]],
+  ['a spaceship lands on a desert', 'spaceship', 'up', [1, 0]],
+  ['a ship sails into the sunset', 'ship', 'away', [0, 1]],
+  ['an old tree falls over', 'oak', 'tipped', [0, 88]],
+  ['a cat knocks a vase off the shelf', 'vase', 'tipped', [0, 88]],
+  ['a zombie hand comes out of the ground', 'hand', 'sunk', [1, 0]],
+])('the subject of a video moves as the prompt says: %s', (prompt, thing, way, ends) => {
+  const { moments } = planVideo({ ...order, prompt });
+  const at = (i: number) => moments!.at(i)!.shifts!.find(({ name }) => name === thing)!.journey![way];
+  expect(at(0)).toBeCloseTo(ends[0]);
+  expect(Math.abs(at(-1)! - ends[1])).toBeLessThan(0.1);
 });
 
 test('steam moves no other objects, and rain on a window adds no rain effect', () => {
@@ -49,6 +56,7 @@ test.each([
     'the door opening',
     { picture: 'a ship lands, and a robot walks out', missing: ['the door opens'] },
   ],
+  ['a bottle falls off the table', 'falling off the table', { picture: 'a bottle falls off the table', missing: [] }],
   ['a cat and a dog fight', 'the dog fighting', { picture: 'a cat and a dog fight', missing: ['dog fight'] }],
   ['a lighthouse, lightning hits the sea', 'hitting the sea', { picture: 'a lighthouse', missing: [] }],
   ['a girl floats on a flamingo', 'on a flamingo', { picture: 'a girl floats', missing: ['flamingo'] }],
@@ -65,15 +73,21 @@ test.each([
   expect(planVideoSegments({ prompt, seconds: 5 })).toMatchObject([{ pictures: [picture], missing }]),
 );
 
-test.each(['a car drives away', 'a man walks off into the dark'])(
-  'people and vehicles do not move out of the picture: %s',
-  prompt => {
-    const { moments } = planVideo({ ...order, prompt, people: [{}], had: { ...somebody.had, isFar: true } });
-    expect(moments!.some(({ shifts = [] }) => shifts.some(({ x }) => x > 0))).toBe(true);
-    for (const { moved, shifts = [] } of moments!)
-      expect(Math.max(Math.abs(moved.across ?? 0) / 1000, ...shifts.map(({ x }) => Math.abs(x)))).toBeLessThan(0.2);
-  },
-);
+test.each([
+  ['a car drives away', true],
+  ['a man walks off into the dark', false],
+])('people, and vehicles in a given picture, do not move out of it: %s', (prompt, isGiven) => {
+  const { moments } = planVideo({
+    ...order,
+    isGiven,
+    prompt,
+    people: [{}],
+    had: { ...somebody.had, isFar: true },
+  });
+  expect(moments!.some(({ shifts = [] }) => shifts.some(({ x }) => x > 0))).toBe(true);
+  for (const { moved, shifts = [] } of moments!)
+    expect(Math.max(Math.abs(moved.across ?? 0) / 1000, ...shifts.map(({ x }) => Math.abs(x)))).toBeLessThan(0.2);
+});
 
 const photograph = {};
 test.each<[string, object, string[]]>([

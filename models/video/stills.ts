@@ -1,6 +1,7 @@
 import { type PairAction, pairActions } from '../artist/pairActions';
 import { read } from '../artist/reading';
 import { parseEnglishText } from '../language/grammar';
+import { isShownByJourney } from './motions';
 import { parseVideoEffects } from './videoEffects';
 
 const replaceNames = (text: string) =>
@@ -94,6 +95,8 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
     if (at > 0) removed.add(at);
     return at <= 0;
   });
+  const read = parseEnglishText(text);
+  const journeys = read.events.filter(event => isShownByJourney(read, event)).map(({ told }) => told);
   const kept = clauses.filter((_, i) => !removed.has(i));
   return {
     // A thing that can't be drawn "on his tower" would stand beside the person.
@@ -101,7 +104,9 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
       .filter(phrase => MISPLACED.test(phrase))
       .reduce((all, phrase) => all.replace(` ${phrase}`, ''), kept.reduce(join).replace(ENDS_OPEN, '')),
     missing: [
-      ...left.map(phrase => findShortestQuotation(phrase, text)),
+      ...left
+        .map(phrase => findShortestQuotation(phrase, text))
+        .filter(one => !journeys.some(told => told.includes(one) || one.includes(told))),
       ...[...removed].map(i => clauses[i]!.replace(MARGINS, '')),
     ].filter(one => !isWeather(one)),
   };

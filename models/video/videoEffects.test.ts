@@ -36,6 +36,7 @@ test.each([
   ['A dragon over a village. Handheld camera.', 'A dragon over a village.'],
   ['Slow camera move through an abandoned library, dust in the air', 'an abandoned library, dust in the air'],
   ['Drone shot over a snowy village at night', 'a snowy village at night'],
+  ['A cat knocks a vase off the shelf', 'A cat and a vase on the shelf'],
   ['A boy pulls a sled, and then he waves', 'A boy pulls a sled, he waves'],
   ['Snow begins to fall on a knight, slow zoom in.', 'Snow begins to fall on a knight.'],
   ['A girl holding a camera says “At dawn we ride.”', 'A girl holding a camera says'],

@@ -113,6 +113,8 @@ const DRIVEN = new RegExp(
   `^((?:an? |the )?)([^,.;]*?\\b(?:${VEHICLE})) (?:drives?|rides?|speeds|races|rolls|goes|is driving)\\b([^,.;]*)(?:,| and) (an?|the) ([^,.;]*?) (?:is |sits )?(?:driving|at the wheel|behind the wheel|inside|in it)\\b`,
   'i',
 );
+const TRAIN_AT_STATION =
+  /\b(train|tram)\b[^.;,]{0,12}\b(?:leav|depart|arriv|enter|pull|com|stop)\w* (?:\w+ ){0,3}station\b/gi;
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /**
@@ -121,6 +123,7 @@ const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]
  */
 export const rewordPromptForDrawing = (text: string) =>
   text
+    .replace(TRAIN_AT_STATION, '$1 at the railway platform')
     .replace(
       DRIVEN,
       (_, article, vehicle, where, one, driver) => `${one} ${driver} driving ${article || 'the '}${vehicle}${where}`,
@@ -185,6 +188,12 @@ export const removeUndrawableText = (text: string) =>
   replaceQuotedSpeech(text, ' ')
     .replace(/^\s*once upon a time,?/i, '')
     .replace(OWN_LIMBS, (_, before?: string, after?: string) => (before && after ? before : ''))
+    .replace(/ towards? the (?:camera|viewer)\b/gi, '')
+    // The picture shows the moment before a thing falls.
+    .replace(
+      / (?:knock|push|nudg|kick|tip|throw)\w* ((?:an?|the|my) [\w ]{2,25}?) off (?=(?:an?|the|my) )/gi,
+      ' and $1 on ',
+    )
     .replace(/(?<![.!?;,]),? (?:and )?then,? /gi, ', ')
     .replace(PASSED, '$1')
     .replace(CAMERA_MOVEMENT_WITHOUT_NAME, '$1')

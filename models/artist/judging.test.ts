@@ -36,6 +36,7 @@ test.each([
   ['ein Ritter wringelt im Wald', ['“wringelt”'], "I don't understand “wringelt” yet. I could draw a knight instead."],
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
   ['a herd of cows', [], undefined],
+  ['a rabbit hopping through a meadow', [], undefined],
   ['a golden pocket watch half buried in sand', [], undefined],
   ['um velho sentado num banco alimentando pombos', [], undefined],
   ['a teenage boy with headphones skateboarding in the city, vaporwave style', ['the vaporwave style'], undefined],

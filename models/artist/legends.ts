@@ -1,7 +1,7 @@
 /** These characters are drawn as the kind of person they are, not with their original design. */
 const HEROES: [names: string, look: string][] = [
   ['spider-? ?man|miles morales|flash|deadpool|daredevil', 'a male superhero in a red suit'],
-  ['batman|black panther|nightwing', 'a male superhero in a black suit'],
+  ['batman|(?<!\\ba )black panther|nightwing', 'a male superhero in a black suit'],
   ['superman|captain america|captain marvel|homelander', 'a male superhero'],
   ['super ?girl|super ?woman|wonder ?woman', 'a female superhero'],
   ['cat ?woman|bat ?girl|black widow', 'a female superhero in a black suit'],

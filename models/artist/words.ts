@@ -733,7 +733,7 @@ export const sizeFactorByWord = createValueByWordMap<string>({
 export const poseByVerb = createValueByWordMap<PoseName>({
   ride: 'riding rides ride driving cycling biking galloping',
   run: 'running runs run chasing racing jogging fleeing sprinting playing',
-  walk: 'walking walks walk strolling hiking wandering marching skating',
+  walk: 'walking walks walk sneaking sneaks creeping creeps crossing crosses waddling waddles strolling hiking wandering marching skating',
   sit: 'sitting sits sit seated resting fishing camping',
   eat: 'eating eats drinking drinks sipping licking',
   dance: 'ropeskipping hurdling dancing dances dance jumping jumps leaping cheering ballet',
@@ -757,7 +757,7 @@ export const poseByVerb = createValueByWordMap<PoseName>({
 });
 
 export const animalGaitByWord = createValueByWordMap<AnimalGait>({
-  run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding circling playing floating hovering levitating swimming swims swim diving',
+  run: 'fighting fights hurdling running runs run jumping jumps leaping leaps hopping hops bounding scurrying scurries dashing dashes sprinting sprints galloping gallops flying flies fly hunting chasing chases racing races soaring gliding circling playing floating hovering levitating swimming swims swim diving',
   walk: 'walking walks walk strolling strolls wandering wanders prowling prowls stalking trotting trots marching',
   sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',

@@ -31,6 +31,8 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   const ground = witness.parts.slice(at + 1).find(one => one.clause === part.clause && one.lead === 'on');
   if (act?.name === 'paint' && ground && !placeByWord.has(ground.head) && !/^(?:canvas|easel|paper)$/.test(ground.head))
     return false;
+  if (/^(?:grass|hay|leaf|leaves|food)$/.test(next?.head ?? '') && things.some(one => one.gait === 'graze'))
+    return true;
   if (isDoneByAll(witness, part)) return false;
   // "Painting their fence" means to colour the fence, not to paint a picture of it.
   const isTheirs = next && /^(?:his|her|their|the) /i.test(witness.text.slice(next.from, next.to));
@@ -142,7 +144,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   )
     return witness.hasThing(findDrawingForNoun(next.head) ?? 'nothing');
   if (
-    /^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(head) &&
+    /^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk|sneak|creep|hop)/.test(head) &&
     !people.length &&
     things.some(({ name }) => findAnimalHeadArea(name))
   )
@@ -183,7 +185,7 @@ function isLeftUndone(witness: PlannedPictureFacts, { deed: part, doers, aim }: 
     const own = things.filter(one => canonicalThingName(one.name) === name);
     if (!own.length) return true;
     if (BESIDE.test(part.head) && things.length + people.length > 1) return false;
-    if (/^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(part.head)) return false;
+    if (/^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk|sneak|creep|hop)/.test(part.head)) return false;
     const without = witness.lessThan(part).things.filter(one => canonicalThingName(one.name) === name);
     const isInAir = /^(?:fl|soar|glid|hover|circl)/.test(part.head) && wingedAnimals.has(own[0]!.name);
     const isMoved = isInAir || own.some((one, i) => bearingOf(one) !== bearingOf(without[i]));

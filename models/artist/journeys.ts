@@ -18,9 +18,8 @@ export interface Journey {
   turned?: number;
   /** Share that is below the ground or the water. */
   sunk?: number;
-  /** Progress of breaking into two halves. */
+  /** Progress from 0 to 1 of breaking into pieces, opening, raising dust, and leaping over others. */
   broken?: number;
-  /** Progress of opening, as a door does. */
   opened?: number;
   dust?: number;
   leap?: number;
@@ -34,10 +33,10 @@ interface Surroundings {
 }
 
 /** Largest width and height of those who move, as shares of the picture, so that they have room. */
-const [WIDEST, WIDEST_GROUP, HIGHEST] = [0.44, 0.64, 0.52];
+const [WIDEST, WIDEST_GROUP, HIGHEST] = [0.44, 0.58, 0.52];
 const MARGIN = 0.07;
-const HORIZON = 0.6;
-const FARTHEST = 0.35;
+/** Vertical position, and the size of things there. */
+const [HORIZON, FARTHEST] = [0.6, 0.35];
 
 export function moveOnJourney(one: PlacedUnit, journey: Journey, { group, ground, depth }: Surroundings): PlacedUnit {
   if (one.unit.isLeaping) return { ...one, leap: journey.leap };
@@ -46,13 +45,17 @@ export function moveOnJourney(one: PlacedUnit, journey: Journey, { group, ground
   const left = Math.min(...group.map(({ x, scale, unit }) => x - (unit.wide / 2 + beyond(unit, false)) * scale));
   const right = Math.max(...group.map(({ x, scale, unit }) => x + (unit.wide / 2 + beyond(unit, true)) * scale));
   const room = across === undefined ? 1 : (group.length > 1 ? WIDEST_GROUP : WIDEST) / (right - left);
-  const isHigh = up !== undefined || tipped !== 0;
+  const isTipping = journey.tipped !== undefined;
   const fall = one.x < 0.4 ? -1 : 1;
-  const beside = tipped ? (fall < 0 ? one.x : 1 - one.x) / ((one.unit.high + one.unit.wide / 2) * one.scale) : 1;
-  const fit = Math.min(1, room, beside, isHigh ? (HIGHEST * depth) / (one.unit.high * one.scale) : 1);
+  const beside = (fall < 0 ? one.x : 1 - one.x) - MARGIN;
+  const length = isTipping ? (one.unit.high + one.unit.wide / 2) * one.scale : 0;
+  const height = isTipping || up !== undefined ? one.unit.high * one.scale : 0;
+  const fit = Math.min(1, room, beside / length, (HIGHEST * depth) / height);
   const scale = one.scale * fit * size * (1 - (1 - FARTHEST) * away);
   const [wide, high] = [one.unit.wide * scale, one.unit.high * scale];
-  const side = isLookingLeft(one) ? -1 : 1;
+  // In a chase, all look in the same direction.
+  const isLeft = group.every(isLookingLeft);
+  const side = isLeft ? -1 : 1;
   const reach = Math.max(0, (1 - (right - left) * fit) / 2 - MARGIN);
   const x = across === undefined ? one.x : 0.5 + (one.x - (left + right) / 2) * fit + side * across * reach;
   const low =
@@ -65,6 +68,7 @@ export function moveOnJourney(one: PlacedUnit, journey: Journey, { group, ground
     sunk && `translate(0 ${sunk * box.height})`,
     tipped && `rotate(${fall * tipped} ${cx + fall * wide * 400} ${cy})`,
     turned && `rotate(${side * turned} ${cx} ${cy - box.height / 2})`,
+    isLookingLeft(one) !== isLeft && `translate(${2 * cx} 0) scale(-1 1)`,
   ].filter(Boolean);
   const transform = (drawing: string) => {
     const whole = broken
@@ -88,17 +92,12 @@ export function moveOnJourney(one: PlacedUnit, journey: Journey, { group, ground
     ...(tipped > 45 && { bed: { x: x + (fall * (wide + high)) / 2, wide: high } }),
     dust,
     opened: journey.opened,
-    ...(up !== undefined && { launchPad: ground + high * 0.3 }),
+    launchPad: up === undefined ? undefined : ground + high * 0.3,
   };
 }
 
 /** Moves only the thing `name`, which stands on `one`. */
-export function moveFromBase(
-  one: PlacedUnit,
-  name: string,
-  { up = 0, tipped = 0 }: Journey,
-  ground: number,
-): PlacedUnit {
+export function moveFromBase(one: PlacedUnit, name: string, { up = 0, tipped = 0 }: Journey, ground: number) {
   const moveLoose: LooseMovement = (called, { x, y, width, height }) => {
     if (called !== name) return undefined;
     const [part, low] = [tipped / 88, y + height];

@@ -74,10 +74,11 @@ export async function createVideoFrameRenderer(
       if (moved.around && face)
         paintPortraitAdditions(canvas, face, { face: people[0]!, around: moved.around }, isBehind);
     };
-    const ways = shifts.map(shift => ({ shift, names: findNamesMovingTogether(shift.name, there) }));
+    const ways = shifts.map(shift => ({ shift, names: findNamesMovingTogether(shift, there) }));
     const wayOf = ({ unit }: PlacedUnit) =>
       ways.find(
-        ({ names, shift }) => names.has(unit.name) && !(shift.journey && unit.name === 'person' && !unit.isLeaping),
+        ({ names, shift }) =>
+          names.has(unit.name) && (unit.name !== 'person' || unit.isLeaping || shift.journey?.leap === undefined),
       )?.shift;
     const travellers = there.filter(one => wayOf(one)?.journey?.across !== undefined);
     const move = (one: PlacedUnit, ground: number) => {
@@ -102,14 +103,15 @@ export async function createVideoFrameRenderer(
   };
 }
 
-function findNamesMovingTogether(name: string, there: readonly PlacedUnit[]): ReadonlySet<string> {
+function findNamesMovingTogether({ name, journey }: UnitShift, there: readonly PlacedUnit[]): ReadonlySet<string> {
   const own = canonicalThingName(name);
   const called = there.filter(
-    ({ unit }) => canonicalThingName(unit.name) === own || (name === 'person' && unit.isTaken),
+    ({ unit }) => canonicalThingName(unit.name).endsWith(own) || (name === 'person' && unit.isTaken),
   );
-  // In a picture with a single thing, any name means this thing, except that of something on it.
-  const only = there.filter(({ unit }) => unit.name === name || !unit.loose.some(one => one === name));
-  return new Set((there.length > 1 ? called : only).map(({ unit }) => unit.name));
+  // In a picture with a single thing, any name means this thing, except that of something on it. Long movements need
+  // its own name.
+  const only = there.filter(({ unit }) => !unit.loose.some(one => one === name));
+  return new Set((there.length > 1 || journey ? called : only).map(({ unit }) => unit.name));
 }
 
 const gone = (one: PlacedUnit, { x, y, size }: UnitShift): PlacedUnit => ({

@@ -1,5 +1,5 @@
 import type { ThingName } from '../../art/things/drawings';
-import { usualPositionOfThing, wingedAnimals } from '../../art/things/thingProperties';
+import { thingsThatCanMove, usualPositionOfThing, wingedAnimals } from '../../art/things/thingProperties';
 import type { Journey } from '../artist/journeys';
 import type { PictureStateInVideo, UnitShift } from '../artist/moments';
 import { findDrawingForNoun } from '../artist/reading/wordMeanings';
@@ -59,7 +59,7 @@ const takeOff: LongWay = (part, { told, verb }, name) =>
 
 /** Things in the air come down from above, and those that stand tip over. */
 function fall(part: number, { told }: ParsedEvent, name: string): Journey {
-  if (name === 'comet') return { across: 1.4 * part - 0.7, up: 1.1 * (1 - part) };
+  if (/\bfall\w* (?:asleep|in love|silent)\b/i.test(told)) return {};
   const isHigh = FROM_ABOVE.test(told) || isInAir(name);
   const done = progressWithin(part, isHigh ? 0 : 0.25, 0.5);
   const bounce = Math.sin(progressWithin(part, 0.5, 0.62) * Math.PI);
@@ -93,7 +93,7 @@ const ROUND = /^(?:rock|ball|football|barrel|wheel|tire|egg|coin|apple|pumpkin|s
 /** Small movements are for pictures that must stay as they are, and for loops. */
 const ROWS: readonly (readonly [verbs: RegExp, small?: (event: ParsedEvent) => Way, long?: LongWay])[] = [
   [
-    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|charge|pull|sprint|follow|patrol|skate|ski|cycle|jog|stride|step|leave|depart|creep|sneak|zoom|dash|slither|waddle|slide|head)$/,
+    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|charge|pull|sprint|follow|patrol|skate|ski|cycle|jog|stride|step|leave|depart|carry|drag|haul|creep|sneak|zoom|dash|slither|waddle|slide|head)$/,
     going,
     travel,
   ],
@@ -149,6 +149,8 @@ const ROWS: readonly (readonly [verbs: RegExp, small?: (event: ParsedEvent) => W
   [/^(?:spin|rotate)$/, undefined, part => ({ turned: 360 * easeInOut(part) })],
 ];
 
+const RIDDEN = /^(?:bicycle|scooter|motorcycle|skateboard|surfboard|sled|carriage|rowboat|canoe|wheelbarrow)$/;
+const PARKED = /^(?:parked|abandoned|wrecked|broken|rusty|burnt|toy|little|tiny)$/;
 /** Verbs whose object falls. */
 const OVERTURNS = /^(?:knock|push|tip|kick|topple|bump|nudge|hit|overturn|bat|swipe)$/;
 /** Verbs whose object moves along. */
@@ -163,7 +165,7 @@ const rowOf = (event: ParsedEvent) =>
 
 export const canShowEventByMoving = (event: ParsedEvent) => !event.isNot && rowOf(event)?.[1] !== undefined;
 
-/** Statues and skeletons are persons with a drawing of their own. */
+/** Some persons are drawn as things, such as statues. */
 const nameOf = ({ kind, noun, name }: NamedEntity) =>
   /^(?:shooting|falling) star$/.test(name)
     ? 'comet'
@@ -182,8 +184,8 @@ const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
 /** Verbs for which people use a vehicle or an animal, or leap over something. */
 const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|steer|cycle|fly|cruise|jump|leap|hop)$/;
 
-const SKY_AND_AIR_NOUNS =
-  /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
+const NOUNS_WITHOUT_MOVEMENT =
+  /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear|camera|viewer|shot)$/;
 
 const GROWTH_DURING_VIDEO = 0.06;
 
@@ -205,19 +207,14 @@ export function isShownByJourney({ named }: ParsedText, event: ParsedEvent) {
   return !event.isNot && by !== undefined && nameOf(by) !== 'person' && way !== undefined && way !== gesture;
 }
 
-/** Vehicles that hardly ever stand still. */
-const ALWAYS_GOING =
-  /^(?:train|ship|sailboat|steamship|longship|airplane|biplane|helicopter|airship|airballoon|balloon|ufo|spaceship)$/;
-
 /** The journeys of animals and things, by the names of their drawings. */
 function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
   const journeys = new Map<string, (part: number) => Journey>();
   const add = (id: number, event: ParsedEvent, way: LongWay | undefined) => {
-    const one = named[id]!;
-    if (!way || /^(?:weather|place)$/.test(one.kind) || (SKY_AND_AIR_NOUNS.test(one.noun) && nameOf(one) !== 'comet'))
-      return;
-    const name = nameOf(one);
-    if (name === 'person' && !RIDES.test(event.verb)) return;
+    const { kind, noun } = named[id]!;
+    const name = nameOf(named[id]!);
+    if (!way || /^(?:weather|place)$/.test(kind) || (name === 'person' && !RIDES.test(event.verb))) return;
+    if (NOUNS_WITHOUT_MOVEMENT.test(noun) && name !== 'comet') return;
     const earlier = journeys.get(name);
     journeys.set(name, part => ({ ...way(part, event, name), ...earlier?.(part) }));
   };
@@ -225,12 +222,16 @@ function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
     const way = rowOf(event)?.[2];
     const along = event.where.flatMap(({ how, id }) => (/^(?:with|after|behind)$/.test(how) ? id : []));
     if (TAKES_ALONG.test(event.verb)) along.push(...event.what);
-    for (const id of [...event.by, ...along]) add(id, event, way);
+    const isOnFoot = named[event.by[0] ?? -1]?.kind === 'person' && !RIDES.test(event.verb);
+    for (const id of [...event.by, ...(isOnFoot ? [] : along)]) add(id, event, way);
     if (OVERTURNS.test(event.verb)) for (const id of event.what) add(id, event, fall);
   }
+  const isEmpty = named.every(({ kind }) => kind !== 'person');
   for (const one of named) {
-    const isInThing = one.bonds.some(({ id }) => named[id]?.kind === 'thing');
-    if (ALWAYS_GOING.test(nameOf(one)) && !isInThing && !journeys.has(nameOf(one)))
+    const isStill =
+      one.bonds.some(({ id }) => named[id]?.kind === 'thing') || one.qualities.some(how => PARKED.test(how));
+    const isVehicle = thingsThatCanMove.has(nameOf(one)) && !RIDDEN.test(nameOf(one)) && one.kind !== 'animal';
+    if (isEmpty && isVehicle && !isStill && !events.some(({ by }) => by.includes(one.id)))
       journeys.set(nameOf(one), part => ({ across: 1.2 * part - 0.6 }));
   }
   return journeys;
@@ -248,12 +249,13 @@ export function computePositionsInEachFrame(
       !by ||
       event.isNot ||
       by.kind === 'weather' ||
-      SKY_AND_AIR_NOUNS.test(by.noun) ||
+      NOUNS_WITHOUT_MOVEMENT.test(by.noun) ||
       (by.kind === 'person' && !CARRIED.test(event.verb) && !(isAlone && WALKS.test(event.verb)))
     )
       continue;
     const way = rowOf(event)?.[1]?.(event);
-    if (way && !ways.has(nameOf(by))) ways.set(nameOf(by), way);
+    const name = by.kind === 'person' ? 'person' : nameOf(by);
+    if (way && !ways.has(name)) ways.set(name, way);
   }
   const journeys = planJourneys(isGiven || isLoop ? { named: [], events: [] } : { named, events });
   const isAny = (verbs: RegExp) => events.some(({ verb }) => verbs.test(verb));

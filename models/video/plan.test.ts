@@ -22,8 +22,12 @@ test.each<[string, string, keyof Journey, [first: number, last: number]]>([
   expect(Math.abs(at(-1)! - ends[1])).toBeLessThan(0.1);
 });
 
-test('steam moves no other objects, and rain on a window adds no rain effect', () => {
-  const { moments, moves } = planVideo({ ...order, prompt: 'A cup of coffee, steam rising, rain on the window' });
+test.each([
+  'A cup of coffee, steam rising, rain on the window',
+  'The camera flies over an old windmill',
+  'An abandoned car in a forest',
+])('steam and cameras move no other objects, and things that nobody moves stay: %s', prompt => {
+  const { moments, moves } = planVideo({ ...order, prompt });
   expect([moments!.every(({ shifts }) => !shifts?.length), moves.air]).toEqual([true, undefined]);
 });
 

@@ -60,9 +60,8 @@ export type LooseMovement = (name: string, box: Rectangle) => PlacedUnit['transf
 interface Sheet {
   canvas: LightCanvas;
   phase?: number;
-  /** Progress of a leap over the things below, from 0 to 1. */
+  /** Progress of a leap over the things below, and of opening, from 0 to 1. */
   leap?: number;
-  /** Progress of opening, from 0 to 1. */
   opened?: number;
   /** Moves a thing that stands on another one. */
   moveLoose?: LooseMovement;

@@ -77,7 +77,7 @@ export function moveOnJourney(one: PlacedUnit, journey: Journey, { group, ground
         ? openDoor(drawing, box, opened)
         : drawing;
     const placed = parts.length ? `<g transform="${parts.join(' ')}">${whole}</g>` : whole;
-    return sunk
+    return sunk && one.unit.where !== 'under'
       ? `<clipPath id="ground"><path d="M-50 -50H1050V${cy}H-50Z"/></clipPath><g clip-path="url(#ground)">${placed}</g>`
       : placed;
   };

@@ -95,20 +95,24 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
     if (at > 0) removed.add(at);
     return at <= 0;
   });
-  const read = parseEnglishText(text);
-  const journeys = read.events.filter(event => isShownByJourney(read, event)).map(({ told }) => told);
   const kept = clauses.filter((_, i) => !removed.has(i));
+  const parsed = parseEnglishText(text);
+  const isMoving = (one: string) =>
+    parsed.events.some(
+      event =>
+        isShownByJourney(parsed, event) &&
+        (event.told.includes(one) || one.includes(event.told)) &&
+        kept.join().includes(parsed.named[event.by[0]!]!.noun),
+    );
   return {
     // A thing that can't be drawn "on his tower" would stand beside the person.
     picture: left
       .filter(phrase => MISPLACED.test(phrase))
       .reduce((all, phrase) => all.replace(` ${phrase}`, ''), kept.reduce(join).replace(ENDS_OPEN, '')),
     missing: [
-      ...left
-        .map(phrase => findShortestQuotation(phrase, text))
-        .filter(one => !journeys.some(told => told.includes(one) || one.includes(told))),
+      ...left.map(phrase => findShortestQuotation(phrase, text)),
       ...[...removed].map(i => clauses[i]!.replace(MARGINS, '')),
-    ].filter(one => !isWeather(one)),
+    ].filter(one => !isWeather(one) && !isMoving(one)),
   };
 }
 

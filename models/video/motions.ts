@@ -29,11 +29,14 @@ type LongWay = (part: number, event: ParsedEvent, name: string) => Journey;
 const travel: LongWay = (part, { told }) =>
   NEARER.test(told) ? { away: 0.8 * (1 - part) } : DISTANCE.test(told) ? { away: part } : { across: 2 * part - 1 };
 
-const HIGH_UP = /\b(?:sky|skies|clouds?|above|rooftops?)\b/i;
+const HIGH_UP = /\b(?:sky|skies|clouds?|above|rooftops?)\b|^(?:fly|soar|glide|hover|circle|swoop)\b.* over\b/i;
 const travelInAir: LongWay = (part, event, name) => {
   const height = (isInAir(name) ? 0.02 : 0.008) * swing(part, 0.6);
   const way = travel(part, event, name);
-  return { ...way, ...(HIGH_UP.test(event.told) && !way.away ? { up: 0.55 + 2 * height } : { lift: height }) };
+  return {
+    ...way,
+    ...(HIGH_UP.test(`${event.verb} ${event.told}`) && !way.away ? { up: 0.75 + 2 * height } : { lift: height }),
+  };
 };
 
 const arrive: LongWay = (part, { told }) =>
@@ -70,12 +73,7 @@ function fall(part: number, { told }: ParsedEvent, name: string): Journey {
 function jump(part: number, { told }: ParsedEvent): Journey {
   if (OUT_OF_GROUND.test(told)) {
     const height = Math.sin(part * Math.PI);
-    return {
-      across: 2 * part - 1,
-      up: 0.6 * height,
-      sunk: progressWithin(0.35 - height, 0, 0.35),
-      turned: 80 * part - 40,
-    };
+    return { across: 2 * part - 1, up: 0.6 * height, sunk: Math.max(0, 1 - 3 * height), turned: 80 * part - 40 };
   }
   const [rise, height] = /\bover\b/i.test(told) ? [progressWithin(part, 0.28, 0.72), 0.6] : [(part * 5) % 1, 0.2];
   return { across: 2 * part - 1, up: height * Math.sin(rise * Math.PI), leap: part };

@@ -92,6 +92,7 @@ export function moveOnJourney(one: PlacedUnit, journey: Journey, { group, ground
     ...(tipped > 45 && { bed: { x: x + (fall * (wide + high)) / 2, wide: high } }),
     dust,
     opened: journey.opened,
+    isGoing: across !== undefined,
     launchPad: up === undefined ? undefined : ground + high * 0.3,
   };
 }

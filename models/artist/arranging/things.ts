@@ -51,8 +51,8 @@ const LIDS: readonly (readonly [SketchThing['name'], SketchThing['name']])[] = [
   ['chest', 'treasure'],
   ['coffin', 'opencoffin'],
 ];
-const stateOfLid = (name: SketchThing['name'], opened: number) =>
-  LIDS.find(lid => lid.includes(name))?.[opened < 0.3 ? 0 : 1] ?? name;
+const stateOfLid = (name: SketchThing['name'], opened = -1) =>
+  (opened >= 0 && LIDS.find(lid => lid.includes(name))?.[opened < 0.3 ? 0 : 1]) || name;
 
 const MAX_ANIMAL_LENGTH = 2.4;
 
@@ -265,7 +265,8 @@ export function createThingUnit(
     ...(sitter && { rider: sitter.tall * per }),
     loose: riders.length ? [] : above.map(({ name }) => name),
     ...(beyond > 0 && { beyond }),
-    draw(x, foot, scale, { canvas, phase, opened, moveLoose, launchPad }) {
+    draw(x, foot, scale, { canvas, phase, opened, moveLoose, launchPad, isGoing }) {
+      const gait = base.gait ?? (isGoing && isSide ? 'walk' : undefined);
       const size = per * scale * 1000;
       const side = looksLeft ? -1 : 1;
       const spot = {
@@ -459,7 +460,7 @@ export function createThingUnit(
         ...(isHidden ? rest() : []),
         paintThing(
           canvas,
-          { ...base, phase, launchPad, ...(opened !== undefined && { name: stateOfLid(base.name, opened) }) },
+          { ...base, phase, launchPad, gait, name: stateOfLid(base.name, opened) },
           thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot,
           lit,
         ),

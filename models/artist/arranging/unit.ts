@@ -63,6 +63,7 @@ interface Sheet {
   /** Progress of a leap over the things below, and of opening, from 0 to 1. */
   leap?: number;
   opened?: number;
+  isGoing?: boolean;
   /** Moves a thing that stands on another one. */
   moveLoose?: LooseMovement;
   /** Vertical position of the ground from which it takes off. */
@@ -89,7 +90,7 @@ export const isHighInSky = ({ name }: SketchThing) => usualPositionOfThing(name)
 
 export const fitsInHand = (one: SketchThing) => relativeThingHeight(one) < 0.3 || handheldThings.has(one.name);
 
-export interface PlacedUnit extends Pick<Sheet, 'leap' | 'opened' | 'moveLoose' | 'launchPad'> {
+export interface PlacedUnit extends Pick<Sheet, 'leap' | 'opened' | 'isGoing' | 'moveLoose' | 'launchPad'> {
   unit: SceneUnit;
   x: number;
   foot: number;

@@ -54,8 +54,7 @@ export function moveOnJourney(one: PlacedUnit, journey: Journey, { group, ground
   const scale = one.scale * fit * size * (1 - (1 - FARTHEST) * away);
   const [wide, high] = [one.unit.wide * scale, one.unit.high * scale];
   // In a chase, all look in the same direction.
-  const isLeft = group.every(isLookingLeft);
-  const side = isLeft ? -1 : 1;
+  const side = group.every(isLookingLeft) ? -1 : 1;
   const reach = Math.max(0, (1 - (right - left) * fit) / 2 - MARGIN);
   const x = across === undefined ? one.x : 0.5 + (one.x - (left + right) / 2) * fit + side * across * reach;
   const low =
@@ -68,7 +67,7 @@ export function moveOnJourney(one: PlacedUnit, journey: Journey, { group, ground
     sunk && `translate(0 ${sunk * box.height})`,
     tipped && `rotate(${fall * tipped} ${cx + fall * wide * 400} ${cy})`,
     turned && `rotate(${side * turned} ${cx} ${cy - box.height / 2})`,
-    isLookingLeft(one) !== isLeft && `translate(${2 * cx} 0) scale(-1 1)`,
+    isLookingLeft(one) !== side < 0 && `translate(${2 * cx} 0) scale(-1 1)`,
   ].filter(Boolean);
   const transform = (drawing: string) => {
     const whole = broken

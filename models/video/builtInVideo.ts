@@ -265,6 +265,7 @@ async function momentsIn<T>(
 /** Enlarges the area by the way that people and things move. */
 function includeShifts({ left, right, top, low }: MainArea, moments: VideoPlan['moments'], depth: number): MainArea {
   const shifts = (moments ?? []).flatMap(({ shifts = [] }) => shifts);
+  if (shifts.some(({ journey }) => journey && !journey.opened)) return { left: 0, right: 1, top: 0, low: 1 };
   const aside = Math.max(0, ...shifts.map(({ x }) => Math.abs(x)));
   const ups = shifts.map(({ y }) => y / depth);
   return {

@@ -74,8 +74,7 @@ export function paintCastShadow(
 }
 
 /** Clouds of dust that roll to both sides and fade; `part` is their progress from 0 to 1. */
-export function paintDust(canvas: LightCanvas, bed: Record<'x' | 'foot' | 'wide', number>, part: number) {
-  const { x, foot, wide } = bed;
+export function paintDust(canvas: LightCanvas, { x, foot, wide }: Record<'x' | 'foot' | 'wide', number>, part: number) {
   const random = dice(5);
   const at = canvas.pixelAt(Math.min(0.99, Math.max(0, x)), Math.min(canvas.depth - 0.01, foot)) * 3;
   const [r, g, b] = canvas.data.subarray(at, at + 3);

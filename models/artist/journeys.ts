@@ -35,7 +35,6 @@ interface Surroundings {
 /** Largest width and height of those who move, as shares of the picture, so that they have room. */
 const [WIDEST, WIDEST_GROUP, HIGHEST] = [0.44, 0.58, 0.52];
 const MARGIN = 0.07;
-/** Vertical position, and the size of things there. */
 const [HORIZON, FARTHEST] = [0.6, 0.35];
 
 export function moveOnJourney(one: PlacedUnit, journey: Journey, { group, ground, depth }: Surroundings): PlacedUnit {
@@ -67,7 +66,7 @@ export function moveOnJourney(one: PlacedUnit, journey: Journey, { group, ground
     sunk && `translate(0 ${sunk * box.height})`,
     tipped && `rotate(${fall * tipped} ${cx + fall * wide * 400} ${cy})`,
     turned && `rotate(${side * turned} ${cx} ${cy - box.height / 2})`,
-    isLookingLeft(one) !== side < 0 && `translate(${2 * cx} 0) scale(-1 1)`,
+    isLookingLeft(one) === side > 0 && `translate(${2 * cx} 0) scale(-1 1)`,
   ].filter(Boolean);
   const transform = (drawing: string) => {
     const whole = broken

@@ -108,9 +108,8 @@ function findNamesMovingTogether({ name, journey }: UnitShift, there: readonly P
   const called = there.filter(
     ({ unit }) => canonicalThingName(unit.name).endsWith(own) || (name === 'person' && unit.isTaken),
   );
-  // In a picture with a single thing, any name means this thing, except that of something on it. Long movements need
-  // its own name.
-  const only = there.filter(({ unit }) => !unit.loose.some(one => one === name));
+  // Without a long movement, any name means the only thing in the picture, except that of something on it.
+  const only = there.filter(({ unit }) => unit.name === name || !unit.loose.some(one => one === name));
   return new Set((there.length > 1 || journey ? called : only).map(({ unit }) => unit.name));
 }
 

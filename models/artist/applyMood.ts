@@ -33,7 +33,7 @@ const USUAL = new Set<SketchPerson['mouth']>(['happy01', 'happy02', 'happy04']);
 
 const PERIODS: [RegExp, Partial<Record<GarmentName, GarmentName>>][] = [
   [
-    /\b(?:med[ie]{1,3}val|middle ages|renaissance|tavern|castle|knights?|viking|ancient|roman|fantasy|king|queen|blacksmith|wizards?|elves|elf|dnd|d&d)\b/,
+    /\b(?:med[ie]{1,3}val|middle ages|renaissance|tavern|castle|knights?|viking|ancient|roman|fantasy|king|queen|prince(?:ss)?|emperor|empress|pharaoh|cleopatra|blacksmith|wizards?|elves|elf|dnd|d&d)\b/,
     { hoodie: 'tunic', jumper: 'tunic', uniform: 'armour', dress: 'gown', suit: 'tunic', dungarees: 'tunic' },
   ],
   [

@@ -110,11 +110,7 @@ test.each([
     expect.anything(),
     "I can't draw an elephant painting a man yet. I could draw an elephant and a man instead.",
   ],
-  [
-    'the duchess throws her wine in his face',
-    expect.anything(),
-    "I can't draw a duchess throwing her wine in his face yet. I could draw a duchess instead.",
-  ],
+  ['the duchess throws her wine in his face', [], undefined],
   ['a soldier coming home and his daughter running to him', [], undefined],
   ['a motorbike race', [], undefined],
   ['a wedding', [], undefined],

@@ -24,6 +24,9 @@ const PLAINER_PHRASES: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\bstares (?=at|into|out)/gi, 'staring '],
+  [/\b(there|here|what|who)s\b/gi, "$1's"],
+  [/\b((?:wo)?m[ae]n|child)s\b/gi, "$1's"],
   [/(?<=\w) (?:vs\.?|versus|v\.) (?=\w)/gi, ' fighting '],
   [
     /(?= (?:out of|from))(?<=\b(?:feed|eat)(?:s|ing)\b[^.;]{0,60}) (?:out of|from) (?:his|her|their|my) (?:own |bare |open )?hands?\b/gi,
@@ -132,6 +135,12 @@ const PLAINER_PHRASES: [RegExp, string][] = [
   ],
   [/\bpoint(?:y|ed) ((?:tall |big |old )?\w{3,8}) hat\b/gi, '$1 pointed hat'],
   [/\bmirrors? (?:in|with) (?:an?|its) (?:[\w-]{2,12} ){0,2}frame\b/gi, 'mirror'],
+  [/\bholding (an? (?:wo)?man)['’]s hand\b/gi, 'holding hands with $1'],
+  // The maid of a queen wears no crown.
+  [
+    /\b(?:king|queen|prince(?:ss)?|emperor|empress)['’]s (?=(?:[\w-]{2,12} )?(?:servant|maid|cook|butler|advis[eo]r|messenger)s?\b)/gi,
+    'royal ',
+  ],
   [/\btoy robots?\b/gi, 'toyrobot'],
   [/\btwo-?handed /gi, 'large '],
   [
@@ -145,7 +154,7 @@ const PLAINER_PHRASES: [RegExp, string][] = [
   [/\b(?:cherry|sakura|blossom|rose) (?=petals\b)/gi, ''],
   [/\bpumpkin lanterns?\b/gi, 'halloween pumpkins'],
   [
-    /\b(chasing|hitting|threatening|beating|attacking|poking) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}) with ((?:an?|his|her) (?:[\w-]{2,12} )?(?:broom|stick|pan|club|umbrella|newspaper|rolling pin|knife|axe|spear|shovel|pitchfork|hammer|net|spoon|ladle))\b/gi,
+    /\b(chasing|hitting|threatening|beating|attacking|poking) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}(?: away(?: from (?:the|his|her) [\w-]{2,12})?)?) with ((?:an?|his|her) (?:[\w-]{2,12} )?(?:broom|stick|pan|club|umbrella|newspaper|rolling pin|knife|axe|spear|shovel|pitchfork|hammer|net|spoon|ladle))\b/gi,
     'with $3 $1 $2',
   ],
   [/\bcat burglar/gi, 'burglar'],

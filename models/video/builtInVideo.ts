@@ -49,11 +49,13 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       const drawable = found.flatMap((one, i) =>
         one.status === 'fulfilled' ? [{ picture: step.pictures[i]!, missing: one.value }] : [],
       );
-      const best = drawable.toSorted((one, other) => one.missing.length - other.missing.length)[0];
+      const best =
+        drawable.toSorted((one, other) => one.missing.length - other.missing.length)[0] ??
+        (await findDrawableClause(step.pictures[0]!));
       const refusal = found.find(one => one.status === 'rejected')?.reason;
       const goesOn = stills.length > 0 && CONTINUES_PREVIOUS_STEP.test(step.text);
       if (best) {
-        const still = await removePartlyShownClauses(best);
+        const still = drawable.length ? await removePartlyShownClauses(best) : best;
         stills.push({
           ...step,
           picture: still.picture,
@@ -70,10 +72,23 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
 
   async function removePartlyShownClauses(still: { picture: string; missing: string[] }) {
     if (!still.missing.length) return still;
-    const { picture, missing } = await read('removeUndrawableClauses', still.picture, still.missing);
-    const isDrawable = await artist.judge({ prompt: picture, isFrame: true }).then(Boolean, () => false);
-    return isDrawable ? { picture, missing } : still;
+    const { picture, withFigures, missing } = await read('removeUndrawableClauses', still.picture, still.missing);
+    const lost = await findMissingParts(picture);
+    if (!lost) return still;
+    const lostWithFigures = withFigures && (await findMissingParts(withFigures));
+    return lostWithFigures && lostWithFigures.length <= lost.length
+      ? { picture: withFigures, missing: missing.filter(one => !/^the (?:wo)?man$/.test(one)) }
+      : { picture, missing };
   }
+
+  async function findDrawableClause(text: string) {
+    for (const clause of await read('splitIntoClausesWithFigures', text))
+      if ((await findMissingParts(clause.picture))?.length === 0) return clause;
+    return undefined;
+  }
+
+  /** Returns undefined if the prompt can't be drawn. */
+  const findMissingParts = (prompt: string) => artist.judge({ prompt, isFrame: true }).catch(() => undefined);
 
   async function explainRefusal(text: string, reason: unknown) {
     if (!(reason instanceof ApiError && reason.status === 422)) return reason;

@@ -6,5 +6,5 @@ export {
   planVideo,
   planVideoSegments,
 } from './plan';
-export { removeUndrawableClauses } from './stills';
+export { removeUndrawableClauses, splitIntoClausesWithFigures } from './stills';
 export { separateTitleFromPrompt } from './titles';

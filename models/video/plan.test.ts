@@ -1,6 +1,6 @@
 import type { Journey } from '../artist/journeys';
 import { findUnshownActions, isPromptShownByPicture, planVideo, planVideoSegments } from './plan';
-import { removeUndrawableClauses, stillPicturePromptsFor } from './stills';
+import { removeUndrawableClauses, splitIntoClausesWithFigures, stillPicturePromptsFor } from './stills';
 
 const order = { seconds: 5, isGiven: false, isDescribed: true };
 const somebody = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };
@@ -67,6 +67,25 @@ test.each([
 ])('a clause that can only partly be drawn is left out: %s', (text, missing, still) =>
   expect(removeUndrawableClauses(text, [missing])).toEqual(still),
 );
+
+test.each([
+  ['a kid steals a cookie but the dog is already there', 'the dog already there', 'a kid steals a cookie and the dog'],
+  ['a man repairs her car', 'the woman', 'a man repairs her car and a woman'],
+  ['a spaceship flies, the pilot pulls left', 'the pilot pulling left', undefined],
+  ['a boy waits. She waves and walks away', 'she waves', undefined],
+])('people and animals of a clause that is left out stay in the picture: %s', (text, missing, withFigures) =>
+  expect(removeUndrawableClauses(text, [missing]).withFigures).toBe(withFigures),
+);
+
+test('a prompt that cannot be drawn as a whole is reduced to a clause in which somebody acts', () =>
+  expect(splitIntoClausesWithFigures('something moves under the ice while a man is fishing on it')).toEqual([
+    { picture: 'a man is fishing on the ice', missing: ['something moves under the ice'] },
+  ]));
+
+test('the owner of a hat that falls off is drawn, too', () =>
+  expect(planVideoSegments({ prompt: 'a wizards hat falls off', seconds: 5 })).toMatchObject([
+    { pictures: ['a wizard with a hat'] },
+  ]));
 
 test.each([
   ['they kiss on a platform and she has to run for it', 'they kiss on a platform', ['she has to run for it']],

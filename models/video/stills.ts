@@ -81,6 +81,34 @@ function findShortestQuotation(phrase: string, text: string): string {
     : phrase;
 }
 
+const INSIDE_VEHICLE = /^(?:pilot|driver|captain|crew|passenger)$/;
+
+/** Who acts in a clause, such as "the dog" in "the dog is already there", unless the other text names them. */
+function findNewFigure(clause: string, others: string): string | undefined {
+  const { named, events } = parseEnglishText(clause);
+  const figure = named[events[0]?.by[0] ?? 0];
+  return figure &&
+    /^(?:person|animal)$/.test(figure.kind) &&
+    /^(?:an?|the|two|three|some|his|her|their|my) |^\w{4,}s$/i.test(figure.told) &&
+    !INSIDE_VEHICLE.test(figure.noun) &&
+    !others.toLowerCase().includes(figure.noun)
+    ? figure.told.toLowerCase()
+    : undefined;
+}
+
+const PLACE = / (?:under|in|on|behind|inside) (the [\w-]+)/;
+
+/** Pictures of single clauses in which somebody acts, for prompts that can't be drawn as a whole. */
+export function splitIntoClausesWithFigures(text: string): { picture: string; missing: string[] }[] {
+  const clauses = text.split(/[,;:.!?]+(?:\s+|$)|\s(?:and|then|but|while|as|when|until)\s/).filter(Boolean);
+  return clauses.flatMap(clause => {
+    const { named, events } = parseEnglishText(clause);
+    const isActing = events.some(({ by }) => /^(?:person|animal)$/.test(named[by[0] ?? -1]?.kind ?? ''));
+    const picture = clause.replace(/(?<= (?:on|in|under|behind|inside) )it\b/, it => PLACE.exec(text)?.[1] ?? it);
+    return isActing && clause !== text ? { picture, missing: clauses.filter(one => one !== clause) } : [];
+  });
+}
+
 /**
  * Removes the clauses that a picture can show only in part; the first clause always stays. `missing` lists what the
  * artist can't draw; the returned list contains the removed clauses instead.
@@ -95,6 +123,9 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
     if (at > 0) removed.add(at);
     return at <= 0;
   });
+  // In "she shakes her head and walks away", the second clause has no subject without the first.
+  const hasSubject = clauses.map(clause => parseEnglishText(clause.replace(BEGINS, '')).events[0]?.by.length !== 0);
+  for (const i of clauses.keys()) if (removed.has(i - 1) && hasSubject[i - 1] && !hasSubject[i]) removed.add(i);
   const kept = clauses.filter((_, i) => !removed.has(i));
   const parsed = parseEnglishText(text);
   const isMoving = (one: string) =>
@@ -104,11 +135,19 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
         (event.told.includes(one) || one.includes(event.told)) &&
         kept.join().includes(parsed.named[event.by[0]!]!.noun),
     );
+  // A thing that can't be drawn "on his tower" would stand beside the person.
+  const picture = left
+    .filter(phrase => MISPLACED.test(phrase))
+    .reduce((all, phrase) => all.replace(` ${phrase}`, ''), kept.reduce(join).replace(ENDS_OPEN, ''));
+  const figures = [
+    // In "he repairs her car", the picture would lack the woman.
+    ...missing.flatMap(phrase => /^the ((?:wo)?man)$/.exec(phrase)?.[1] ?? []).map(noun => `a ${noun}`),
+    ...[...removed].flatMap(i => findNewFigure(clauses[i]!, picture) ?? []),
+  ];
   return {
-    // A thing that can't be drawn "on his tower" would stand beside the person.
-    picture: left
-      .filter(phrase => MISPLACED.test(phrase))
-      .reduce((all, phrase) => all.replace(` ${phrase}`, ''), kept.reduce(join).replace(ENDS_OPEN, '')),
+    picture,
+    /** The same picture with the people and animals of the removed clauses. */
+    withFigures: figures.length ? [picture, ...figures].join(' and ') : undefined,
     missing: [
       ...left.map(phrase => findShortestQuotation(phrase, text)),
       ...[...removed].map(i => clauses[i]!.replace(MARGINS, '')),

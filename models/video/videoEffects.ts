@@ -183,12 +183,18 @@ const isOfCamera = (part: string) => {
 const OWN_LIMBS =
   /(,? and )?\b(?:throw|slap)(?:s|p?ing) (?:up )?(?:his|her|their) (?:arms|hands|knees?)(?: up| in the air)?(,? and )?/gi;
 
+/** In "a wizard's hat falls off", the wizard must be visible, too. */
+const WORN_THING_MOVES =
+  /\b((?:an?|the|my) (?:[\w-]+ )?[\w-]+?)(?:['’]s|s['’]?) (hat|cap|helmet|wig|crown|mask|hood|cloak|cape|coat|veil) (?:\w+ly )?(?:falls?|flies|slips?|opens?|comes?|blows?|drops?|lifts?|slides?|pops?|tips?|floats?)\b[^,.;]{0,30}?(?=[,.;]|$| (?:and|but|while)\b)/gi;
+
 /** Falling snow is not removed, because it can be drawn. */
 export const removeUndrawableText = (text: string) =>
   replaceQuotedSpeech(text, ' ')
     .replace(/^\s*once upon a time,?/i, '')
     .replace(OWN_LIMBS, (_, before?: string, after?: string) => (before && after ? before : ''))
     .replace(/ towards? the (?:camera|viewer)\b/gi, '')
+    .replace(WORN_THING_MOVES, '$1 with a $2')
+    .replace(/\ban? (?:much |even )?(?:small|tini)er (?=\w)/gi, 'a tiny ')
     // The picture shows the moment before a thing falls.
     .replace(
       / (?:knock|push|nudg|kick|tip|throw)\w* ((?:an?|the|my) [\w ]{2,25}?) off (?=(?:an?|the|my) )/gi,

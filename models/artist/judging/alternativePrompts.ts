@@ -53,7 +53,8 @@ export function findAlternativePrompts({ text, parts }: SplitPrompt, undone: rea
         text: `${before}${asPerson(doer)}${isSame ? between : ' '}${isAnimal(doer) ? done.replace(/\bits\b/g, 'his') : done}${text.slice(end)}`,
         onlyIf: onlyIf ?? (isBeast(doer) && !isAnimal(doer) ? ('acted' as const) : undefined),
       });
-      return [told(does), told(asPerson(does))].filter(
+      // A girl who feeds her cat doesn't need a cat with a human body.
+      return [told(does), ...(isSame && !isBeast(doer) ? [] : [told(asPerson(does))])].filter(
         (one, i, all) => one.text !== text && all.findIndex(other => other.text === one.text) === i,
       );
     });

@@ -1,4 +1,5 @@
 import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { parseEnglishText } from '../../language/grammar';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { baseFormsOfIrregularVerbs, presentParticipleOf } from '../../language/inflect';
 import { findWordMeanings } from '../../language/meanings';
@@ -17,7 +18,7 @@ export const simplifySentences = (prompt: string): string =>
     joinSentencesOnSameSubject,
     removeRepeatedSubjects,
     withPurpose,
-  ].reduce((text, rule) => edited(text, rule(tagWordClasses(text))), prompt);
+  ].reduce((text, rule) => edited(text, rule(tagWordClasses(text), text)), prompt);
 
 interface Edit {
   from: number;
@@ -94,8 +95,31 @@ function withPurpose(words: readonly WordWithClass[]): Edit[] {
 
 const BENDING = /^(?:kneel|bend|stoop|crouch|lean|stopp?|sitt?|reach)(?:s|es|ing)?$/;
 
-function replacePronounsByPeople(words: readonly WordWithClass[]): Edit[] {
+/** In "a prince offers her a ring" and "he kisses her neck", "her" is another person, whom the prompt doesn't name. */
+function findUnnamedOthers(text: string): Set<string> {
+  const { named, events } = parseEnglishText(text);
+  const isAlive = (kind: string) => /^(?:person|animal)$/.test(kind);
+  const isOnlyOne = named.filter(({ kind }) => isAlive(kind)).length === 1;
+  return new Set(
+    events.flatMap(({ by, verb, what, to, where }) => {
+      const doer = named[by[0]!];
+      if (by.length !== 1 || !isAlive(doer!.kind) || / and /.test(doer!.told)) return [];
+      return [...what, ...to, ...where.map(({ id }) => id)].flatMap(id => {
+        const { told, kind } = named[id]!;
+        if (kind !== 'part') return /^(?:him|her)$/.test(told) ? told : [];
+        const [owner = '', part = ''] = told.toLowerCase().split(' ');
+        const isOfOther = named.some(one => one.told === owner) || (isOnlyOne && /^(?:kiss|bite)$/.test(verb));
+        return /^(?:his|her)$/.test(owner) && !OWN_PARTS.test(part) && isOfOther ? `${owner} ${part}` : [];
+      });
+    }),
+  );
+}
+/** The artist draws no other person for these. */
+const OWN_PARTS = /^(?:hair|lips?|nails?|finger\w*|tongue|paws?|tail)$/;
+
+function replacePronounsByPeople(words: readonly WordWithClass[], text: string): Edit[] {
   const known = new Set<string>();
+  const others = words.some(({ word }) => /^(?:him|his|her)$/.test(word)) ? findUnnamedOthers(text) : new Set();
   return words.flatMap(({ word, is, from, to }, i) => {
     const next = words[i + 1];
     if (is === 'name' || (is === 'noun' && (isPersonNoun(word) || isAnimal(word) || meansPerson(word))))
@@ -107,17 +131,20 @@ function replacePronounsByPeople(words: readonly WordWithClass[]): Edit[] {
     if (isHero) return [{ from: words[i - 1]!.from, to, instead: 'somebody' }];
     // In "her dog", "her" is a possessive and not replaced.
     const isWhose = word === 'her' && (next?.is === 'noun' || next?.is === 'adjective');
+    const isOther = others.delete(isWhose || word === 'his' ? `${word} ${next?.word}` : word);
     const who = /^(?:she|her)$/.test(word)
       ? 'she'
-      : /^(?:he|him)$/.test(word)
+      : /^(?:he|him)$/.test(word) || (word === 'his' && isOther)
         ? 'he'
         : word === 'they'
           ? word
           : undefined;
     // A pronoun is not replaced if it can refer to a person who was named before.
-    if (!who || isWhose || known.has(who) || (who === 'they' && i)) return [];
+    if (!who || (!isOther && (isWhose || known.has(who))) || (who === 'they' && i)) return [];
     known.add(who);
-    return [{ from, to, instead: { she: 'a woman', he: 'a man', they: 'two people' }[who] }];
+    const isOwner = isWhose || word === 'his';
+    const instead = { she: 'a woman', he: 'a man', they: 'two people' }[who];
+    return [{ from, to, instead: isOwner ? `${instead}'s` : instead }];
   });
 }
 

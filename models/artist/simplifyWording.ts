@@ -24,6 +24,7 @@ const PLAINER_PHRASES: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\bfishing on the ice\b|\bice[- ]fishing\b/gi, 'fishing on a frozen lake'],
   [/\bstares (?=at|into|out)/gi, 'staring '],
   [/\b(there|here|what|who)s\b/gi, "$1's"],
   [/\b((?:wo)?m[ae]n|child)s\b/gi, "$1's"],

@@ -82,7 +82,7 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
   }
 
   async function findDrawableClause(text: string) {
-    for (const clause of await read('splitIntoClausesWithFigures', text))
+    for (const clause of await read('splitIntoClauses', text))
       if ((await findMissingParts(clause.picture))?.length === 0) return clause;
     return undefined;
   }

@@ -6,5 +6,5 @@ export {
   planVideo,
   planVideoSegments,
 } from './plan';
-export { removeUndrawableClauses, splitIntoClausesWithFigures } from './stills';
+export { removeUndrawableClauses, splitIntoClauses } from './stills';
 export { separateTitleFromPrompt } from './titles';

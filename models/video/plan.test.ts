@@ -1,6 +1,6 @@
 import type { Journey } from '../artist/journeys';
 import { findUnshownActions, isPromptShownByPicture, planVideo, planVideoSegments } from './plan';
-import { removeUndrawableClauses, splitIntoClausesWithFigures, stillPicturePromptsFor } from './stills';
+import { removeUndrawableClauses, splitIntoClauses, stillPicturePromptsFor } from './stills';
 
 const order = { seconds: 5, isGiven: false, isDescribed: true };
 const somebody = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };
@@ -78,14 +78,16 @@ test.each([
 );
 
 test('a prompt that cannot be drawn as a whole is reduced to a clause in which somebody acts', () =>
-  expect(splitIntoClausesWithFigures('something moves under the ice while a man is fishing on it')).toEqual([
+  expect(splitIntoClauses('something moves under the ice while a man is fishing on it')).toEqual([
     { picture: 'a man is fishing on the ice', missing: ['something moves under the ice'] },
   ]));
 
-test('the owner of a hat that falls off is drawn, too', () =>
-  expect(planVideoSegments({ prompt: 'a wizards hat falls off', seconds: 5 })).toMatchObject([
-    { pictures: ['a wizard with a hat'] },
-  ]));
+test.each([
+  ['a wizards hat falls off', 'a wizard with a hat'],
+  ['a prince kneels in a garden and offers her a ring', 'a prince proposes to her in a garden'],
+])('a prompt is reworded so that all its people are drawn: %s', (prompt, picture) =>
+  expect(planVideoSegments({ prompt, seconds: 5 })).toMatchObject([{ pictures: [picture] }]),
+);
 
 test.each([
   ['they kiss on a platform and she has to run for it', 'they kiss on a platform', ['she has to run for it']],

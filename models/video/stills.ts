@@ -89,7 +89,7 @@ function findNewFigure(clause: string, others: string): string | undefined {
   const figure = named[events[0]?.by[0] ?? 0];
   return figure &&
     /^(?:person|animal)$/.test(figure.kind) &&
-    /^(?:an?|the|two|three|some|his|her|their|my) |^\w{4,}s$/i.test(figure.told) &&
+    /^(?:an?|the(?! other)|two|three|some|his|her|their|my) |^\w{4,}s$/i.test(figure.told) &&
     !INSIDE_VEHICLE.test(figure.noun) &&
     !others.toLowerCase().includes(figure.noun)
     ? figure.told.toLowerCase()
@@ -98,15 +98,23 @@ function findNewFigure(clause: string, others: string): string | undefined {
 
 const PLACE = / (?:under|in|on|behind|inside) (the [\w-]+)/;
 
-/** Pictures of single clauses in which somebody acts, for prompts that can't be drawn as a whole. */
-export function splitIntoClausesWithFigures(text: string): { picture: string; missing: string[] }[] {
+/** Pictures of single clauses, for prompts that can't be drawn as a whole. */
+export function splitIntoClauses(text: string): { picture: string; missing: string[] }[] {
   const clauses = text.split(/[,;:.!?]+(?:\s+|$)|\s(?:and|then|but|while|as|when|until)\s/).filter(Boolean);
-  return clauses.flatMap(clause => {
+  const withEvents = clauses.flatMap(clause => {
     const { named, events } = parseEnglishText(clause);
-    const isActing = events.some(({ by }) => /^(?:person|animal)$/.test(named[by[0] ?? -1]?.kind ?? ''));
-    const picture = clause.replace(/(?<= (?:on|in|under|behind|inside) )it\b/, it => PLACE.exec(text)?.[1] ?? it);
-    return isActing && clause !== text ? { picture, missing: clauses.filter(one => one !== clause) } : [];
+    const isOfSomebody = events.some(({ by }) => /^(?:person|animal)$/.test(named[by[0] ?? -1]?.kind ?? ''));
+    const isUsable = events.length && clause !== text && !/^(?:some|any|every|no)(?:thing|body|one)\b/i.test(clause);
+    return isUsable ? { clause, isOfSomebody } : [];
   });
+  // A picture without the people and animals of the prompt would show the wrong thing.
+  const isAboutSomebody = withEvents.some(({ isOfSomebody }) => isOfSomebody);
+  return withEvents
+    .filter(({ isOfSomebody }) => isOfSomebody === isAboutSomebody)
+    .map(({ clause }) => ({
+      picture: clause.replace(/(?<= (?:on|in|under|behind|inside) )it\b/, it => PLACE.exec(text)?.[1] ?? it),
+      missing: clauses.filter(one => one !== clause),
+    }));
 }
 
 /**

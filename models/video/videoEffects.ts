@@ -193,6 +193,10 @@ export const removeUndrawableText = (text: string) =>
     .replace(/^\s*once upon a time,?/i, '')
     .replace(OWN_LIMBS, (_, before?: string, after?: string) => (before && after ? before : ''))
     .replace(/ towards? the (?:camera|viewer)\b/gi, '')
+    .replace(
+      /\bkneel(?:s|ing)(?: down)?\b([^.;,]{0,40})(?:,| and|, and) (?:offer|giv|show|hand)(?:e?s|ing) ((?:his |the )?\w+) (?:an?|the) (?:\w+ )?ring\b/gi,
+      'proposes to $2$1',
+    )
     .replace(WORN_THING_MOVES, '$1 with a $2')
     .replace(/\ban? (?:much |even )?(?:small|tini)er (?=\w)/gi, 'a tiny ')
     // The picture shows the moment before a thing falls.

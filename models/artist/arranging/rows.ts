@@ -72,6 +72,7 @@ const GROUND_LEVELS: Partial<Record<PlaceName, number>> = {
 const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.745, coast: 0.72, shore: 0.68 };
 
 /** Maximum height of distant things, and the height of the ground there, in picture heights. */
+const MAX_PEOPLE_IN_BOAT = 3;
 const DISTANT = { tall: 0.16, foot: 0.635 };
 
 /** How much larger things in the foreground are drawn than those behind them. */
@@ -173,7 +174,10 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   const h = canvas.depth;
   const { seat, pose } = sketch;
   const way = sketch.people[0] && variationSeedOfPerson(sketch.people[0]);
-  const people = sketch.people.map((one, i, all) => (all.length > 1 ? { ...one, among: way! + i } : one));
+  const isInBoat = /^(?:rowboat|canoe)$/.test(seat ?? '');
+  // Others would stand on the water.
+  const aboard = isInBoat ? sketch.people.slice(0, MAX_PEOPLE_IN_BOAT) : sketch.people;
+  const people = aboard.map((one, i, all) => (all.length > 1 ? { ...one, among: way! + i } : one));
   const things = sketch.things.map(one =>
     isWaterPlace(place) && usualPositionOfThing(one.name) === 'water' && !one.gait
       ? { ...one, gait: 'sit' as const }
@@ -237,7 +241,9 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     ? people.slice(
         0,
         seatPositionByThing[mount.name]?.within
-          ? 2
+          ? isInBoat
+            ? MAX_PEOPLE_IN_BOAT
+            : 2
           : seatPositionByThing[mount.name]
             ? (sketch.seated ?? 1)
             : /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)

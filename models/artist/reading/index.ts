@@ -1,7 +1,12 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { dice } from '../../../art/lib/light';
 import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressing';
-import { seatPositionByThing, thingHeight, thingsHeldWithBothHands } from '../../../art/things/thingProperties';
+import {
+  seatPositionByThing,
+  thingHeight,
+  thingsHeldWithBothHands,
+  usualPositionOfThing,
+} from '../../../art/things/thingProperties';
 import { findFirstPronoun } from '../../language/pronouns';
 import { type ActDefinition, actDefinitions } from '../acts/acts';
 import { addDragonFire, arrangeAnimalAction } from '../acts/animalActions';
@@ -508,7 +513,7 @@ function readAs(
   const hasRoom = !sketch.things.some(
     ({ name }) =>
       thingHeight(name) >= 0.3 &&
-      name !== sketch.seat &&
+      (name !== sketch.seat || usualPositionOfThing(name) === 'water') &&
       name !== 'blast' &&
       name !== 'window' &&
       !WORKSTATION_THINGS.has(name),

@@ -189,6 +189,8 @@ test.each<[string, Record<string, unknown>]>([
   ],
   ['two women arguing, one is crying', { people: [{}, { mouth: 'crying' }], together: 'scold' }],
   ['a fox and a rabbit having a cup of tea', { people: [{ beast: 'fox' }, { beast: 'rabbit' }] }],
+  ['a king yawns, a jester dances', { people: [{ wear: ['crown'] }, { wear: ['bells', 'ruff'] }] }],
+  ['a thief pointing at the crown', { people: [{ wear: ['hood'] }], things: [{ name: 'crown' }] }],
   ['the witch gives the girl an apple', { people: [{}, {}], things: [{ name: 'apple' }], together: 'give' }],
   ['a mermaid sitting on a rock drinking wine', { seat: 'rock', things: [{}, { name: 'wine' }] }],
   ['ein Hexenhaus im Wald', { things: [{ name: 'house' }], place: 'forest' }],

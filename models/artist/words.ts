@@ -769,7 +769,7 @@ export const animalGaitByWord = createValueByWordMap<AnimalGait>({
 
 export const bodyBuildByWord = createValueByWordMap<BodyBuild>({
   child:
-    'grandchild grandkid grandchildren child children kid kids boy boys toddler schoolboy grandson granddaughter little',
+    'grandchild grandkid grandkids grandchildren child children kid kids boy boys toddler schoolboy grandson granddaughter little',
   old: 'old elderly grandmother grandfather grandma grandpa hunchbacked hunchback hunched stooped',
   stout: 'fat chubby stout plump round obese',
   thin: 'thin skinny lanky gaunt scrawny bony emaciated',

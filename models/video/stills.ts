@@ -149,7 +149,8 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
     .reduce((all, phrase) => all.replace(` ${phrase}`, ''), kept.reduce(join).replace(ENDS_OPEN, ''));
   const figures = [
     // In "he repairs her car", the picture would lack the woman.
-    ...missing.flatMap(phrase => /^the ((?:wo)?man)$/.exec(phrase)?.[1] ?? []).map(noun => `a ${noun}`),
+    ...(missing.includes('the woman') && !/\bwoman\b/i.test(text) ? ['a woman'] : []),
+    ...(missing.includes('the man') && !/\bman\b/i.test(text) ? ['a man'] : []),
     ...[...removed].flatMap(i => findNewFigure(clauses[i]!, picture) ?? []),
   ];
   return {

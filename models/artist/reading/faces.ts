@@ -39,10 +39,10 @@ export function createCrowd(seed: number, thing?: Drawn): NonNullable<Sketch['cr
  */
 export const isDescriptionOfPerson = (tokens: string[], isSomebody: boolean, opens: readonly string[] = []) =>
   isSomebody ||
-  tokens.some(
-    token =>
-      BODY_FEATURE_PATTERN.test(token) || isClothingWord(token) || accessoryByWord.has(token) || isFootwear(token),
-  ) ||
+  tokens.some(token => BODY_FEATURE_PATTERN.test(token)) ||
+  // "A girl looks at a crown" doesn't mean that she wears it.
+  (!opens.includes('at') &&
+    tokens.some(token => isClothingWord(token) || accessoryByWord.has(token) || isFootwear(token))) ||
   (!tokens.some(isKnownNoun) &&
     !(opens.some(word => /^(?:at|to|of|from|through|over)$/.test(word)) && !isKnownWord(tokens.at(-1)!)));
 

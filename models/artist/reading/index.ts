@@ -8,6 +8,7 @@ import {
   usualPositionOfThing,
 } from '../../../art/things/thingProperties';
 import { findFirstPronoun } from '../../language/pronouns';
+import { dictionaryFormsOf } from '../../language/wordClasses';
 import { type ActDefinition, actDefinitions } from '../acts/acts';
 import { addDragonFire, arrangeAnimalAction } from '../acts/animalActions';
 import { findAction } from '../acts/reading';
@@ -316,6 +317,11 @@ function readAs(
         title !== lastKind &&
         !(done?.before.includes(lastKind) && !done.before.includes(title)) &&
         !(KIN.test(title) && KIN.test(lastKind)) &&
+        // In "a king yawning, a jester dancing", two people do something.
+        !(
+          tokens.some(isParticiple) &&
+          (sketch.people[who]?.beast || phrases.slice(0, at).some(one => one.tokens.some(isParticiple)))
+        ) &&
         !FACED.test(text) &&
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && findPersonKind(tokens));
       const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;
@@ -558,5 +564,8 @@ function readAs(
  */
 const isSameOne = ({ opens, after }: PromptPhrase) =>
   after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
+
+const isParticiple = (word: string) =>
+  /ing$/.test(word) && dictionaryFormsOf(word).some(([base, classes]) => base !== word && classes.includes('verb'));
 
 const asItIs = (scene: string): ReturnType<typeof splitContentAndFormat> => ({ scene, strange: [] });

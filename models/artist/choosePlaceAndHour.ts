@@ -207,6 +207,8 @@ function choosePlaceForThings({
   const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
   if (ridden && usualPositionOfThing(ridden.name) === 'under') return ['sea'];
+  // Pirates in a rowboat aren't on the deck of their ship.
+  if (ridden && usualPositionOfThing(ridden.name) === 'water' && haunt?.place === 'shipdeck') return ['sea'];
   if (ridden)
     return haunt &&
       !(findAnimalHeadArea(ridden.name) && INTERIORS.has(haunt.place)) &&

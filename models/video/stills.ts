@@ -89,7 +89,7 @@ function findNewFigure(clause: string, others: string): string | undefined {
   const figure = named[events[0]?.by[0] ?? 0];
   return figure &&
     /^(?:person|animal)$/.test(figure.kind) &&
-    /^(?:an?|the(?! other)|two|three|some|his|her|their|my) |^\w{4,}s$/i.test(figure.told) &&
+    /^(?:an?|the(?! (?:other|man|woman|person)\b)|two|three|some|his|her|their|my) |^\w{4,}s$/i.test(figure.told) &&
     !INSIDE_VEHICLE.test(figure.noun) &&
     !others.toLowerCase().includes(figure.noun)
     ? figure.told.toLowerCase()

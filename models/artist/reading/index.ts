@@ -8,7 +8,7 @@ import {
   usualPositionOfThing,
 } from '../../../art/things/thingProperties';
 import { findFirstPronoun } from '../../language/pronouns';
-import { dictionaryFormsOf } from '../../language/wordClasses';
+import { wordClassFrequenciesOf } from '../../language/wordClasses';
 import { type ActDefinition, actDefinitions } from '../acts/acts';
 import { addDragonFire, arrangeAnimalAction } from '../acts/animalActions';
 import { findAction } from '../acts/reading';
@@ -298,13 +298,16 @@ function readAs(
       const known = sketch.people.findLastIndex(
         one => she === undefined || one.she === undefined || one.she === she || (one.isGuessed && after === ','),
       );
+      // In "a robot feeding the child", the child is another person.
+      const isObject =
+        /^(?:to|at|with|for|from)$/.test(opens[0] ?? '') || isParticiple(phrases[at - 1]?.tokens.at(-1) ?? '');
       const isKnown =
         !isUnknown &&
         (opens.includes('the') || opens.includes('as')) &&
         !opens.includes('and') &&
         known >= 0 &&
         count <= sketch.people.length &&
-        (title === lastKind || opens.includes('as') || !Object.keys(worn).length);
+        (title === lastKind || opens.includes('as') || (!Object.keys(worn).length && !isObject));
       // Two nouns in a row can describe one person, as in "a woman, a pirate".
       const isSame =
         count === 1 &&
@@ -565,7 +568,9 @@ function readAs(
 const isSameOne = ({ opens, after }: PromptPhrase) =>
   after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
 
-const isParticiple = (word: string) =>
-  /ing$/.test(word) && dictionaryFormsOf(word).some(([base, classes]) => base !== word && classes.includes('verb'));
+function isParticiple(word: string): boolean {
+  const { verb = 0, noun = 0 } = wordClassFrequenciesOf(word);
+  return /ing$/.test(word) && verb > noun;
+}
 
 const asItIs = (scene: string): ReturnType<typeof splitContentAndFormat> => ({ scene, strange: [] });

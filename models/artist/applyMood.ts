@@ -144,6 +144,7 @@ export function applyMood(sketch: Sketch, said: string): Sketch {
     const { dress } = one;
     return {
       ...one,
+      ...(!isSaid && one.build === 'old' && dress === 'hoodie' && { dress: 'jumper' as const }),
       ...(!isSaid && dress && clothes[dress] && { dress: clothes[dress] }),
     };
   };

@@ -1,3 +1,4 @@
+import { ANIMALS_WITH_HUMAN_BODY } from './humanizeAnimals';
 import type { PairActionName } from './pairActions';
 
 const WHO =
@@ -155,7 +156,13 @@ const PHRASES_FOR_PAIR_ACTIONS: [RegExp, PairActionName][] = [
   [/\bmassag(?:es|ing)\b|\brub(?:s|bing) [^,.;]{2,40}\b(?:shoulders|back|neck)\b/, 'massage'],
   [/\bmeasur(?:es|ing)\b/, 'measure'],
   [/\b(?:arrest|handcuff)(?:s|ing)\b|\btaking [^,.;]{2,30} into custody\b/, 'arrest'],
-  [/\b(?:steal(?:s|ing)|pick ?pocket(?:s|ing)|rob(?:s|bing))\b/, 'rob'],
+  // If an animal steals something, no person robs another.
+  [
+    new RegExp(
+      `(?<!\\b(?:monkey|goat|${ANIMALS_WITH_HUMAN_BODY}) )\\b(?:steal(?:s|ing)|pick ?pocket(?:s|ing)|rob(?:s|bing))\\b`,
+    ),
+    'rob',
+  ],
   [/\b(?:bit(?:es|ing)|drink(?:s|ing) [^,.;]{0,20}\bblood|suck(?:s|ing) [^,.;]{0,20}\bblood)\b/, 'bite'],
   [
     /\bcrown(?:s|ing) (?:an?|the|his|her)\b|\b(?:put|plac|set|lay)(?:s|es|ing|ting) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:crown|tiara|wreath|diadem) on\b/,
@@ -253,7 +260,11 @@ export const findExplicitPairAction = (text: string) => foundIn(PHRASES_FOR_PAIR
 const LIVELY =
   /\b(?:girls|boys|kids|child(?:ren)?|friends|sisters|brothers|twins|party|disco|club|wild(?:ly)?|jig|campfire|bonfire)\b/i;
 
+/** In "a king yawns, a jester dances", only the jester dances. */
+const DANCES_ALONE = /ing\b[^.;]{0,60}, (?:an?|the|his|her) [\w-]{2,14} danc(?:es|ing)\b(?! (?:with|together))/i;
+
 export const findPairAction = (text: string): PairActionName | undefined => {
   const deed = findExplicitPairAction(text) ?? foundIn(DEEDS, text);
+  if (deed === 'dance' && DANCES_ALONE.test(text)) return undefined;
   return deed === 'dance' && !LIVELY.test(text) ? 'waltz' : deed;
 };

@@ -321,10 +321,8 @@ function readAs(
         !(done?.before.includes(lastKind) && !done.before.includes(title)) &&
         !(KIN.test(title) && KIN.test(lastKind)) &&
         // In "a king yawning, a jester dancing", two people do something.
-        !(
-          tokens.some(isParticiple) &&
-          (sketch.people[who]?.beast || phrases.slice(0, at).some(one => one.tokens.some(isParticiple)))
-        ) &&
+        !sketch.people[who]?.beast &&
+        !(tokens.some(isParticiple) && phrases.slice(0, at).some(one => one.tokens.some(isParticiple))) &&
         !FACED.test(text) &&
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && findPersonKind(tokens));
       const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;

@@ -280,7 +280,7 @@ const someone: [string, PersonAppearancePreset][] = [
   ['hermit', { dress: 'robe', colour: '#6A5A48', trim: '#A89878' }],
   ['villain', { dress: 'trench', colour: '#2A2430', trim: '#8A2436' }],
   [
-    'squire page herald mate partner sidekick accomplice companion scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager',
+    'squire page herald mate partner sidekick accomplice companion scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager bully',
     {},
   ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],

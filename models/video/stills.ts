@@ -150,7 +150,7 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
   const figures = [
     // In "he repairs her car", the picture would lack the woman.
     ...(missing.includes('the woman') && !/\bwoman\b/i.test(text) ? ['a woman'] : []),
-    ...(missing.includes('the man') && !/\bman\b/i.test(text) ? ['a man'] : []),
+    ...(missing.includes('the man') && /\bhis\b/i.test(text) && !/\bman\b/i.test(text) ? ['a man'] : []),
     ...[...removed].flatMap(i => findNewFigure(clauses[i]!, picture) ?? []),
   ];
   return {

@@ -71,8 +71,9 @@ const GROUND_LEVELS: Partial<Record<PlaceName, number>> = {
 
 const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.745, coast: 0.72, shore: 0.68 };
 
-/** Maximum height of distant things, and the height of the ground there, in picture heights. */
 const MAX_PEOPLE_IN_BOAT = 3;
+
+/** Maximum height of distant things, and the height of the ground there, in picture heights. */
 const DISTANT = { tall: 0.16, foot: 0.635 };
 
 /** How much larger things in the foreground are drawn than those behind them. */

@@ -84,7 +84,7 @@ function classOf(words: readonly WordWithClass[], i: number): WordClass {
   if (adverb > noun + verb + adjective) return 'adverb';
   if (verb && isUsedAsVerb(words, i, { noun: noun + adjective, verb, isLed })) return 'verb';
   if (/(?:ing|ed)$/.test(word) && verb > noun && !isLed) return 'verb';
-  if (noun && isLed && isPersonOrAnimal(words[i]!)) return 'noun';
+  if (noun && (isLed || !before || before.is === 'noun') && isPersonOrAnimal(words[i]!)) return 'noun';
   const isBeforeNoun = next !== undefined && next.is === 'noun' && !JOINTS.has(next.word);
   if (adjective > noun || (adjective * 2 > noun && isBeforeNoun)) return 'adjective';
   return 'noun';
@@ -96,16 +96,20 @@ function isUsedAsVerb(
   { noun, verb, isLed }: { noun: number; verb: number; isLed: boolean },
 ): boolean {
   const [before, { word }, next] = [words[i - 1], words[i]!, words[i + 1]];
-  if (!before || before.is === 'mark' || isLed || /(?:ing|ed)$/.test(word)) return false;
+  if (!before || isLed || /(?:ing|ed)$/.test(word)) return false;
+  const isOne = /[^s]s$/.test(word);
   const hasObject = next !== undefined && (ARTICLES.has(next.word) || OBJECTS.has(next.word) || COUNTS.has(next.word));
+  const isGoingOn = isOne && (hasObject || LEADS.has(next?.word ?? ''));
+  // After a comma, a second verb is possible, as in "an archer in a tree, shoots an arrow".
+  if (before.is === 'mark')
+    return before.word === ',' && isGoingOn && verb > noun * 3 && words.slice(0, i).some(isPersonOrAnimal);
   // After "to" and similar words, a verb is likely, as in "kneeling to pet a kitten".
   if (MODALS.has(before.word)) return verb > noun || hasObject || before.word !== 'to';
   if (SUBJECTS.has(before.word)) return true;
   if (PAST.has(word)) return verb > noun && (before.is === 'noun' || before.is === 'name');
-  const isOne = /[^s]s$/.test(word);
   // After "and", a second verb is likely, as in "jumps and grabs the rope".
   if (before.word === 'and' || before.word === 'then')
-    return isOne && (hasObject || verb > noun * 3) && words.slice(0, i).some(one => one.is === 'verb');
+    return isOne && (verb > noun * (isGoingOn ? 1 : 3) || hasObject) && words.slice(0, i).some(one => one.is === 'verb');
   if (before.is === 'adverb') return verb > noun || hasObject;
   // The word can form a compound with the noun before it, as in "a bus stop"; it is then a noun.
   if ((before.is !== 'noun' && before.is !== 'name') || findWordMeanings(`${before.word} ${word}`).length) return false;

@@ -43,7 +43,7 @@ const AIRS = {
   stars: /\bstars? (?:\w+ )?(?:twinkl|shin|sparkl|glitter|flicker)\w*/,
   surf: /\bwaves? (?:gently |slowly |softly )?(?:roll|lap|wash|break|com|crash)\w* (?:in|on|onto|against|over|at|up|ashore)\b[^.;]*\b(?:beach|shore|sand|coast)\b/,
   clouds:
-    /\bclouds? (?:\w+ )?(?:mov(?:e|ing)|drift(?:ing)?|pass(?:ing)?|roll(?:ing)?|fly(?:ing)?|race|racing|over|go(?:ing)?)\b|\btime-?lapse\b.*\b(?:sky|clouds?)\b/,
+    /\bclouds? (?:\w+ )?(?:mov(?:e|ing)|drift(?:ing)?|pass(?:ing)?|roll(?:ing)?|fly(?:ing)?|race|racing|over|go(?:ing)?)\b|\btime[- ]?lapse\b.*\b(?:sky|clouds?)\b/,
   mist: /\b(mist|misty|fog|foggy|smoke|smoky|steam|haze)\b/,
   dust: /\b(dust|dusty|desert|attic|library|sunbeams?|sand)\b/,
 } as const;
@@ -164,7 +164,7 @@ export function splitPromptIntoVideoSegments(text: string, max: number): string[
 
 /** Matches camera instructions before a content, such as "the camera flies over"; only the content is drawn. */
 const PASSED =
-  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|tilt(?: up| down)?|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
+  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|tilt(?: up| down)?|flight|fly-?(?:through|over)|time[- ]?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
 const CAMERA_MOVEMENT_WITHOUT_NAME =
   /(^|[.;!?] )(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) (?=(?:an?|the|some) )/gi;
@@ -179,6 +179,12 @@ const isOfCamera = (part: string) => {
   );
 };
 
+/** Words about the film itself, such as "in slow motion" or "straight at the camera", which the artist would draw. */
+const FILM_WORDS =
+  /,? \b(?:(?:straight |right |directly |back )?(?:at|into|to|towards?|past|before|in front of|facing) (?:the |our )(?:camera|viewers?|lens)|(?:in )?(?:super |ultra |extreme )?(?:slow[- ]?mo(?:tion)?|fast[- ]motion|time[- ]?lapse)|(?:viewe?d?|seen|shot|filmed) from (?:the )?(?:high |far )?(?:above|below|behind|side|front|top))\b/gi;
+const SHOWN_BY_CAMERA =
+  /\b(?:the |an? )?(?:camera|drone)\b[^.,;]{0,40}? (?:follow|track|show|reveal|circle|find)s (?=(?:an?|the|two|three|some) )/gi;
+
 /** The artist would draw a thing that is thrown or a person who is slapped. */
 const OWN_LIMBS =
   /(,? and )?\b(?:throw|slap)(?:s|p?ing) (?:up )?(?:his|her|their) (?:arms|hands|knees?)(?: up| in the air)?(,? and )?/gi;
@@ -192,13 +198,14 @@ export const removeUndrawableText = (text: string) =>
   replaceQuotedSpeech(text, ' ')
     .replace(/^\s*once upon a time,?/i, '')
     .replace(OWN_LIMBS, (_, before?: string, after?: string) => (before && after ? before : ''))
-    .replace(/ towards? the (?:camera|viewer)\b/gi, '')
     .replace(
       /\bkneel(?:s|ing)(?: down)?\b([^.;,]{0,40})(?:,| and|, and) (?:offer|giv|show|hand)(?:e?s|ing) ((?:his |the )?\w+) (?:an?|the) (?:\w+ )?ring\b/gi,
       'proposes to $2$1',
     )
     .replace(WORN_THING_MOVES, '$1 with a $2')
     .replace(/\ban? (?:much |even )?(?:small|tini)er (?=\w)/gi, 'a tiny ')
+    .replace(FILM_WORDS, '')
+    .replace(SHOWN_BY_CAMERA, '')
     // The picture shows the moment before a thing falls.
     .replace(
       / (?:knock|push|nudg|kick|tip|throw)\w* ((?:an?|the|my) [\w ]{2,25}?) off (?=(?:an?|the|my) )/gi,

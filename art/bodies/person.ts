@@ -60,6 +60,7 @@ function asFlat(face: Face): Face {
   return withUprightHead({ ...face, look: { ...face.look, ...bent, ...calm } });
 }
 const ASIDE = 30;
+const MAX_NOD_OF_FRONT = 18;
 
 function figure(face: Face, stance: PersonStance): string {
   const {
@@ -134,7 +135,9 @@ function figure(face: Face, stance: PersonStance): string {
         ? [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 30]
         : [b[0], b[1] - 30]
       : undefined;
-  const aim = eyed ?? (isPosing ? undefined : handled);
+  // A bent head is seen from the side; from the front, the neck would look broken.
+  const ahead: Point | undefined = (pose.nod ?? 0) > MAX_NOD_OF_FRONT ? [neck[0] + 400, neck[1]] : undefined;
+  const aim = eyed ?? (isPosing ? undefined : (handled ?? ahead));
   const looking = aim
     ? turnGazeTo(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
     : face;

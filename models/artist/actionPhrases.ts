@@ -5,7 +5,7 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     'and waving',
   ],
   [
-    /\b(?:put|pull|slip)(?:s|t?ing|ping) (?:on|down|up) (?=(?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:hats?|cap|crown|helmet|hood|mask|(?:sun)?glasses|spectacles|coat|jacket|gloves|boots|scarf|cloak|dress)\b)/gi,
+    /\b(?:put|pull|slip|pick)(?:s|t?ing|ping) (?:on|down|up) (?=(?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:hats?|cap|crown|helmet|hood|mask|(?:sun)?glasses|spectacles|coat|jacket|gloves|boots|scarf|cloak|dress)\b)/gi,
     'wearing ',
   ],
   [
@@ -252,6 +252,12 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     /(?<=\b(?:knight|princess|prince|queen|king|girl|boy|wom[ae]n|m[ae]n|warrior|witch|wizard|elf|rider|goblin|orc|samurai|viking|hunter|huntress) )on (?=(?:an?|his|her) (?:[\w-]{2,12} )?(?:panther|wolf|tiger|lion|bear|dragon|griffin|deer|stag|elephant|horse|unicorn|boar|camel)\b)/gi,
     'riding ',
   ],
+  [
+    /\bdrummer (?:is )?playing(?! (?:on )?(?:the |his |her )?(?:drum|bongo))(?: an? (?:[\w-]{2,12} )?(?:solo|song|beat|gig|concert))?(?: like crazy)?\b/gi,
+    'drummer playing the drums',
+  ],
+  // The racket is drawn with its ball.
+  [/(?<=\b(?:tennis|racket)\b[^.;]{0,40}) (?:hitting|serving|smashing|returning) (?:an?|the) (?:tennis )?ball\b/gi, ''],
   [/\bjousting(?: on (?:their )?horses| on horseback)?\b/gi, 'riding horses with lances against each other'],
   [
     /\b(?:lying |resting )?in (an?|his|her) (?:[\w-]{2,12} )?coffin\b(?<!(?:sleeping|asleep) in \w+ (?:[\w-]+ )?coffin)/gi,

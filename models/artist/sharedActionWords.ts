@@ -6,6 +6,7 @@ const WHO =
 
 const PHRASES_FOR_PAIR_ACTIONS: [RegExp, PairActionName][] = [
   [/\bback to back\b/, 'backToBack'],
+  [/\bkneel\w*\b[^;!?]{0,80}\b(?:offer|giv|present|show|hold)\w* (?:[\w-]{1,12} ){1,5}ring\b/, 'propose'],
   [/\bshoetying\b/, 'tieShoe'],
   [/\bfacewiping\b/, 'touchFace'],
   [

@@ -63,7 +63,7 @@ const LAMPS = {
   spotlight: /\bspot ?lights?\b/,
   neon: /\bneon\b/,
   street: /\b(?:street ?(?:lamps?|lights?)|lamp ?posts?)\b/,
-  fire: /\b(?:candle ?(?:light|lit)|candles?|lanterns?|torch(?:es)?|fire ?(?:light|lit|place|side)|camp ?fires?|bonfires?|oil lamps?)\b/,
+  fire: /\b(?:candle ?(?:light|lit)|candles?|lanterns?|torch(?:es)?|fire ?(?:light|lit|place|side)|camp ?fires?|bonfires?|oil lamps?|(?:light|strik)\w* an? match)\b/,
 } as const;
 export type LampName = keyof typeof LAMPS;
 const DAYLIGHT =
@@ -185,6 +185,9 @@ const FILM_WORDS =
 const SHOWN_BY_CAMERA =
   /\b(?:the |an? )?(?:camera|drone)\b[^.,;]{0,40}? (?:follow|track|show|reveal|circle|find)s (?=(?:an?|the|two|three|some) )/gi;
 
+const TAKEN_FROM =
+  /(\b(?:steal|grab|snatch|tak)\w* (?:an?|the|some|two) [\w ]{2,20}?) (?:out of|from|off) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:jar|box|bag|pocket|table|tray|plate|shelf|basket|drawer|bowl|counter)\b/gi;
+
 /** The artist would draw a thing that is thrown or a person who is slapped. */
 const OWN_LIMBS =
   /(,? and )?\b(?:throw|slap)(?:s|p?ing) (?:up )?(?:his|her|their) (?:arms|hands|knees?)(?: up| in the air)?(,? and )?/gi;
@@ -211,6 +214,9 @@ export const removeUndrawableText = (text: string) =>
       / (?:knock|push|nudg|kick|tip|throw)\w* ((?:an?|the|my) [\w ]{2,25}?) off (?=(?:an?|the|my) )/gi,
       ' and $1 on ',
     )
+    .replace(/ (?:and )?(?:crash|bump|slam|smash)(?:es|s|ing)? into (?=(?:an?|the|my) )/gi, ' next to ')
+    // What is taken from a jar is held, and the jar stays where it is.
+    .replace(TAKEN_FROM, '$1')
     .replace(/(?<![.!?;,]),? (?:and )?then,? /gi, ', ')
     .replace(PASSED, '$1')
     .replace(CAMERA_MOVEMENT_WITHOUT_NAME, '$1')

@@ -258,6 +258,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:his |her |their )?(?:\w+ )?(?:finger ?nails?|toe ?nails?|nails)\b/,
   ],
   ['lighting kindling starting', 'kindle', /^(?:an? |the )?(?:\w+ )?(?:camp ?fires?|bon ?fires?|fires?)\b/],
+  ['lighting striking burning', 'strikeMatch', /^(?:an? |the |his |her )?(?:[\w-]+ )?match(?:es)?\b(?! and light)/],
   ['lighting', 'kindleSmall', /^(?:an? |the |some |his |her )?(?:\w+ )?(?:candles?|lanterns?|lamps?)\b/],
   ['flipping tossing', 'toss', /^(?:an? |the |some )?(?:\w+ )?(?:pancakes?|omelettes?|burgers?|eggs?|crepes?)\b/],
   [
@@ -281,6 +282,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'peeling plucking weaving folding unfolding threading whittling decorating stitching stuffing winding',
     'craft',
     /^(?:an? |the |some |his |her |petals (?:from|off) (?:an? |the )?)(?:\w+ )?(?!(?:dress|cake|tree|house|room|hair|with|without|in|on|at|by|for|from|while|and)\b)\w+/,
+  ],
+  [
+    'hammering forging beating',
+    'forge',
+    /^(?:on |at )?(?:an? |the |his |her |some )?(?:[\w-]+ ){0,3}?(?:swords?|blades?|katanas?|daggers?|axes?|horseshoes?|iron|steel|metal)\b/,
   ],
   ['hammering', 'hammerIn', /^(?:an? |the |some )?(?:\w+ )?nails?\b(?: (?:into|in) (?:an? |the )?(?:\w+ )?\w+)?/],
   [

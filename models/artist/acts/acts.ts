@@ -377,6 +377,7 @@ export const actDefinitions = {
   polishNails: { pose: 'lap', prop: 'polish', place: 'livingroom', feel: 'smile' },
   kindle: { pose: 'crouch', prop: 'match', to: { gap: 400, high: [0.3, 0.4] }, usually: 'campfire' },
   kindleSmall: { pose: 'prepare', prop: 'counter', to: onCounter, usually: 'candle', place: 'hut' },
+  strikeMatch: { pose: 'carry', prop: 'match', isUpright: true },
   toss: { pose: 'bear', prop: 'pan', place: 'kitchen' },
   handstand: { pose: 'handstand', lift: 330, feel: 'laugh', place: 'meadow' },
   somersault: { pose: 'flip', lift: 330, feel: 'laugh', place: 'meadow' },

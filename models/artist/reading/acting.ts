@@ -201,6 +201,7 @@ export function addActionToSketch(
       one.name !== tool &&
       one.name !== 'island' &&
       !(prop === 'cord' && one.name === 'rope') &&
+      one.name !== prop &&
       !(prop === 'stove' && one.name === 'cauldron') &&
       !(prop === 'glassware' && isDrinkThing(one.name)) &&
       !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
@@ -247,7 +248,7 @@ export function addActionToSketch(
   if (/^topple/.test(name)) sketch.act.things = sketch.act.things.slice(0, 1);
   const cake = name === 'blow' && things.find(one => one.name === 'cake');
   if (cake) sketch.act.things = [cake];
-  if (name === 'slice')
+  if (name === 'slice' || name === 'forge')
     sketch.act.things = sketch.act.things
       .map(one => (measureThing(one).height > measureThing(one).width * 1.5 ? { ...one, turn: 90 } : one))
       .filter((one, i) => i < 2 || !one.turn);

@@ -109,7 +109,9 @@ function isUsedAsVerb(
   if (PAST.has(word)) return verb > noun && (before.is === 'noun' || before.is === 'name');
   // After "and", a second verb is likely, as in "jumps and grabs the rope".
   if (before.word === 'and' || before.word === 'then')
-    return isOne && (verb > noun * (isGoingOn ? 1 : 3) || hasObject) && words.slice(0, i).some(one => one.is === 'verb');
+    return (
+      isOne && (verb > noun * (isGoingOn ? 1 : 3) || hasObject) && words.slice(0, i).some(one => one.is === 'verb')
+    );
   if (before.is === 'adverb') return verb > noun || hasObject;
   // The word can form a compound with the noun before it, as in "a bus stop"; it is then a noun.
   if ((before.is !== 'noun' && before.is !== 'name') || findWordMeanings(`${before.word} ${word}`).length) return false;

@@ -51,6 +51,16 @@ test('each later event of a video gets its own picture, and spoken text gets non
   expect(steps.at(-1)!.said).toEqual([{ words: 'Run!', isMan: true }]);
 });
 
+test.each([
+  ['an elf shoots an arrow straight at the camera', 'an elf shoots an arrow'],
+  ['a wolf runs past the camera in slow motion, filmed from the side', 'a wolf runs'],
+  ['The camera zooms out and shows a cat on a roof', 'a cat on a roof'],
+  ['time lapse of a flower in a pot', 'a flower in a pot'],
+  ['a tourist drops his camera', 'a tourist drops his camera'],
+])('words about the film mean nothing in the picture: %s', (prompt, picture) =>
+  expect(planVideoSegments({ prompt, seconds: 5 })[0]!.pictures[0]).toBe(picture),
+);
+
 test('a picture prompt describes a person instead of using their name', () =>
   expect(stillPicturePromptsFor('Rosa the pirate captain waits')).toContain('a pirate captain waits'));
 
@@ -63,6 +73,16 @@ test.each([
   ['a bottle falls off the table', 'falling off the table', { picture: 'a bottle falls off the table', missing: [] }],
   ['a cat and a dog fight', 'the dog fighting', { picture: 'a cat and a dog fight', missing: ['dog fight'] }],
   ['a lighthouse, lightning hits the sea', 'hitting the sea', { picture: 'a lighthouse', missing: [] }],
+  [
+    'a thief grabs an apple and runs off between the stalls',
+    'running off between the stalls',
+    { picture: 'a thief grabs an apple and runs off', missing: ['runs off between the stalls'] },
+  ],
+  [
+    'a blacksmith works, he dips a sword in water',
+    'dipping a sword in water',
+    { picture: 'a male blacksmith works', missing: ['he dips a sword in water'] },
+  ],
   ['a girl floats on a flamingo', 'on a flamingo', { picture: 'a girl floats', missing: ['flamingo'] }],
 ])('a clause that can only partly be drawn is left out: %s', (text, missing, still) =>
   expect(removeUndrawableClauses(text, [missing])).toEqual(still),

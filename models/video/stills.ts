@@ -1,12 +1,16 @@
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { type PairAction, pairActions } from '../artist/pairActions';
 import { read } from '../artist/reading';
 import { parseEnglishText } from '../language/grammar';
+import { findFirstPronoun } from '../language/pronouns';
 import { isShownByJourney } from './motions';
 import { parseVideoEffects } from './videoEffects';
 
 const replaceNames = (text: string) =>
   parseEnglishText(text).named.reduce((left, { called, name, told, sex }) => {
     if (!called || !/\p{Lu}/u.test(called)) return left;
+    // In "a flag on Mars", the name is a place.
+    if (new RegExp(`\\b(?:on|in|over|across) ${escapeRegExp(told)}\\b`).test(left)) return left;
     const noun = name === called ? { she: 'woman', he: 'man' }[sex ?? 'he'] : name;
     return left.replace(told, () => `a ${noun}`);
   }, text);
@@ -81,6 +85,16 @@ function findShortestQuotation(phrase: string, text: string): string {
     : phrase;
 }
 
+/** Without "he dips it in water", the artist wouldn't know that the blacksmith is a man. */
+function keepGender(text: string, picture: string) {
+  const pronoun = findFirstPronoun(text);
+  if (!pronoun || findFirstPronoun(picture)) return picture;
+  const [somebody, ...others] = parseEnglishText(picture).named.filter(({ kind }) => kind === 'person');
+  if (!somebody || others.length || !read(picture, undefined, undefined, true).people[0]?.isGuessed) return picture;
+  const gender = pronoun === 'she' ? 'female' : 'male';
+  return picture.replace(somebody.told, told => told.replace(/^(?:(?:an?|the|my|one) )?/i, () => `a ${gender} `));
+}
+
 const INSIDE_VEHICLE = /^(?:pilot|driver|captain|crew|passenger)$/;
 
 /** Who acts in a clause, such as "the dog" in "the dog is already there", unless the other text names them. */
@@ -134,7 +148,8 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
   // In "she shakes her head and walks away", the second clause has no subject without the first.
   const hasSubject = clauses.map(clause => parseEnglishText(clause.replace(BEGINS, '')).events[0]?.by.length !== 0);
   for (const i of clauses.keys()) if (removed.has(i - 1) && hasSubject[i - 1] && !hasSubject[i]) removed.add(i);
-  const kept = clauses.filter((_, i) => !removed.has(i));
+  // Of "runs off between the stalls", the picture can still show the running.
+  const kept = clauses.flatMap((clause, i) => (removed.has(i) ? (RUNS.exec(clause)?.[0] ?? []) : clause));
   const parsed = parseEnglishText(text);
   const isMoving = (one: string) =>
     parsed.events.some(
@@ -146,7 +161,7 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
   // A thing that can't be drawn "on his tower" would stand beside the person.
   const picture = left
     .filter(phrase => MISPLACED.test(phrase))
-    .reduce((all, phrase) => all.replace(` ${phrase}`, ''), kept.reduce(join).replace(ENDS_OPEN, ''));
+    .reduce((all, phrase) => all.replace(` ${phrase}`, ''), keepGender(text, kept.reduce(join).replace(ENDS_OPEN, '')));
   const figures = [
     // In "he repairs her car", the picture would lack the woman.
     ...(missing.includes('the woman') && !/\bwoman\b/i.test(text) ? ['a woman'] : []),
@@ -164,6 +179,7 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
   };
 }
 
+const RUNS = new RegExp(`^(?:${JOINT} )?(?:runs|runn?ing|flees|rushes|sprints|races)(?: off| away)?\\b`, 'i');
 const MISPLACED = /^(?:on|in|inside|under|behind|over) (?:an?|the|his|her|their|my) /;
 
 const MAX_WORDS_ABOUT_WEATHER = 5;

@@ -30,6 +30,9 @@ test.each([
   ['a woman riding a motorcycle, pulling down her sunglasses', { seat: 'motorcycle' }],
   ['a girl on her bike throwing newspapers into gardens', { seat: 'bicycle', pose: 'reach' }],
   ['a couple in a hot air balloon, he proposes', { seat: 'airballoon', together: undefined }],
+  ['a blacksmith hammers a red hot blade', { things: [], act: { name: 'forge', things: [{ name: 'sword' }] } }],
+  ['a detective strikes a match', { things: [], act: { name: 'strikeMatch' } }],
+  ['a man kneels before a woman and gives her a ring', { together: 'propose' }],
   ['a spy pulling a gun', { things: [{ name: 'gun', isHeld: true }] }],
   [
     'an old man feeding a squirrel on a bench',

@@ -7,7 +7,7 @@ import { addIndefiniteArticle } from '../../language/pronouns';
 import { tagWordClasses, type WordWithClass } from '../../language/tagWordClasses';
 import { findActForVerb } from '../acts/actVerbs';
 import { findDrawingForNoun, isPersonNoun } from '../reading/wordMeanings';
-import { personKindByWord, placeByWord } from '../words';
+import { placeByWord } from '../words';
 
 export const simplifySentences = (prompt: string): string =>
   [
@@ -122,12 +122,8 @@ function replacePronounsByPeople(words: readonly WordWithClass[], text: string):
   const others = words.some(({ word }) => /^(?:him|his|her)$/.test(word)) ? findUnnamedOthers(text) : new Set();
   return words.flatMap(({ word, is, from, to }, i) => {
     const next = words[i + 1];
-    if (is === 'name' || (is === 'noun' && (isPersonNoun(word) || isAnimal(word) || meansPerson(word)))) {
-      const isShe = personKindByWord.get(word)?.she;
-      known.add('they');
-      if (isShe !== false) known.add('she');
-      if (isShe !== true) known.add('he');
-    }
+    if (is === 'name' || (is === 'noun' && (isPersonNoun(word) || isAnimal(word) || meansPerson(word))))
+      known.add('she').add('he').add('they');
     const isMine = word === 'me' && (words[i - 1]?.word === 'and' || next?.word === 'and');
     if (isMine) return [{ from, to, instead: 'somebody' }];
     // "My character", as in "my character punches a ghost", is drawn as a person without further description.

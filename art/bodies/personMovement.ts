@@ -106,7 +106,8 @@ const isUpright = ({ pose }: PersonStance) => personPoses[pose].hip[1] < personP
 
 export function applyMovementToStance(stance: PersonStance, now: PersonMovement): PersonStance {
   const { act, isBoth, reach = 1, sway = 0, leaving } = now;
-  const stride = leaving ? (['walk', (leaving * STEPS_OUT) % 1] as const) : now.stride;
+  const gait = stance.pose === 'run' ? 'run' : 'walk';
+  const stride = leaving ? ([gait, (leaving * STEPS_OUT) % 1] as const) : now.stride;
   const { grasps = [], held } = stance;
   const holder = grasps.length ? (grasps[0]!.isFar ? 0 : 1) : held ? 1 : undefined;
   const swings: [HandMovement?, HandMovement?] = [undefined, undefined];
@@ -165,8 +166,8 @@ export function movePersonDrawing(
   { across = 0, up = 0, near = 1, lean = 0, opacity = 1, leaving }: PersonMovement,
   stance: PersonStance,
 ) {
-  // Somebody who already walks needn't turn, and who has stood up is nearer to the viewer.
-  const [side, low] = [stance.pose === 'walk' ? 1 : -1, isUpright(stance) ? 0 : 140];
+  // Somebody who already walks or runs needn't turn, and who has stood up is nearer to the viewer.
+  const [side, low] = [/^(?:walk|run)$/.test(stance.pose) ? 1 : -1, isUpright(stance) ? 0 : 140];
   if (leaving) return `<g transform="translate(${side * WAY_OUT * leaving} ${low}) scale(${side} 1)">${drawing}</g>`;
   const x = across * (SMALL + LEAVING * Math.min(1, Math.abs(across) / 1000) ** 2);
   const y = -(up - within(up, -NODDING, NODDING)) * 0.9;

@@ -258,6 +258,10 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   ],
   // The racket is drawn with its ball.
   [/(?<=\b(?:tennis|racket)\b[^.;]{0,40}) (?:hitting|serving|smashing|returning) (?:an?|the) (?:tennis )?ball\b/gi, ''],
+  [
+    /\b(?:busy|packed|filled|crowded|bustling) with (?:many )?(?:people|shoppers|visitors|customers|guests)\b/gi,
+    'crowded',
+  ],
   [/\bjousting(?: on (?:their )?horses| on horseback)?\b/gi, 'riding horses with lances against each other'],
   [
     /\b(?:lying |resting )?in (an?|his|her) (?:[\w-]{2,12} )?coffin\b(?<!(?:sleeping|asleep) in \w+ (?:[\w-]+ )?coffin)/gi,

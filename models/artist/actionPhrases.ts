@@ -262,6 +262,7 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     /\b(?:busy|packed|filled|crowded|bustling) with (?:many )?(?:people|shoppers|visitors|customers|guests)\b/gi,
     'crowded',
   ],
+  [/\bskier (?:is )?(?:jumping|going|racing|speeding|flying|sliding|coming|riding)\b/gi, 'skier skiing'],
   [/\bjousting(?: on (?:their )?horses| on horseback)?\b/gi, 'riding horses with lances against each other'],
   [
     /\b(?:lying |resting )?in (an?|his|her) (?:[\w-]{2,12} )?coffin\b(?<!(?:sleeping|asleep) in \w+ (?:[\w-]+ )?coffin)/gi,

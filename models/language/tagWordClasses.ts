@@ -126,7 +126,8 @@ function isUsedAsVerb(
   if (!isOne && !areMany && isJointly && isPersonOrAnimal(before)) return hasObject || verb > noun;
   if (isOne === areMany) return false;
   // After a singular subject, a word with "s" is a verb, as in "a page boy trips".
-  if (isOne && isPersonOrAnimal(before) && /^an?$/.test(articleOf(words, i - 1)) && next?.is !== 'noun') return true;
+  const article = articleOf(words, i - 1);
+  if (isOne && isPersonOrAnimal(before) && (/^an?$/.test(article) || (!article && verb * 3 > noun))) return true;
   return hasObject || verb > noun;
 }
 

@@ -256,6 +256,13 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     /\bdrummer (?:is )?playing(?! (?:on )?(?:the |his |her )?(?:drum|bongo))(?: an? (?:[\w-]{2,12} )?(?:solo|song|beat|gig|concert))?(?: like crazy)?\b/gi,
     'drummer playing the drums',
   ],
+  [
+    /\b(violinist|fiddler)( [^,.;]{1,40}?) playing(?! (?:an?|the|his|her|on|with|for) )(?= *(?:$|[,.;]| (?:in|while|as|and)\b))/gi,
+    '$1$2 playing the violin',
+  ],
+  [/\b(?:swing|hold|rais)ing (?:an?|the|his|her) bat\b/gi, 'holding a baseballbat'],
+  // In "shoots but misses", no young ladies are meant.
+  [/,? (?:and|but) (?:just |barely |narrowly )?miss(?:es|ing)\b(?: (?:it|him|her)\b)?/gi, ''],
   // The racket is drawn with its ball.
   [/(?<=\b(?:tennis|racket)\b[^.;]{0,40}) (?:hitting|serving|smashing|returning) (?:an?|the) (?:tennis )?ball\b/gi, ''],
   [

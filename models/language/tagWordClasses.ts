@@ -108,7 +108,7 @@ function isUsedAsVerb(
   if (SUBJECTS.has(before.word)) return true;
   if (PAST.has(word)) return verb > noun && (before.is === 'noun' || before.is === 'name');
   // After "and", a second verb is likely, as in "jumps and grabs the rope".
-  if (before.word === 'and' || before.word === 'then')
+  if (/^(?:and|then|but)$/.test(before.word))
     return (
       isOne && (verb > noun * (isGoingOn ? 1 : 3) || hasObject) && words.slice(0, i).some(one => one.is === 'verb')
     );

@@ -586,6 +586,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'stoop',
     /^(?:down )?(?:over|above|beside|before|next to|in front of|by) (?:an?|the|his|her|their|some) (?:[\w-]+ ){0,3}?[\w-]+(?= *(?:$|[,.;:!?]|(?:in|on|at|by|near|with|and|while|as|who|under|during)\b))/,
   ],
+  ['kneeling', 'pray', /^(?=[^.;]{0,50}\bpray(?:s|ing)\b)/],
   ['kneeling', 'kneel'],
   ['praying', 'pray'],
   ['releasing freeing', 'release'],

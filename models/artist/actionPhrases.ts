@@ -261,6 +261,10 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     '$1$2 playing the violin',
   ],
   [/\b(?:swing|hold|rais)ing (?:an?|the|his|her) bat\b/gi, 'holding a baseballbat'],
+  [/\bfall(?:s|ing) asleep\b/gi, 'sleeping'],
+  [/\bdigging with (?=an? (?:[\w-]{2,12} )?pickaxe\b)/gi, 'holding '],
+  // In "loads his cannon and fires", nothing burns.
+  [/(?<=\b(?:cannon|gun|rifle|pistol|bow)\b[^.;]{0,40}),? (?:and |then )+fires\b(?= *(?:$|[,.;]))/gi, ''],
   // In "shoots but misses", no young ladies are meant.
   [/,? (?:and|but) (?:just |barely |narrowly )?miss(?:es|ing)\b(?: (?:it|him|her)\b)?/gi, ''],
   // The racket is drawn with its ball.

@@ -265,6 +265,7 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [/\bdigging with (?=an? (?:[\w-]{2,12} )?pickaxe\b)/gi, 'holding '],
   // In "loads his cannon and fires", nothing burns.
   [/(?<=\b(?:cannon|gun|rifle|pistol|bow)\b[^.;]{0,40}),? (?:and |then )+fires\b(?= *(?:$|[,.;]))/gi, ''],
+  [/(?<=\bkneel\w{0,3}\b[^.;]{0,60}),? (?:and )?bow(?:s|ing)(?: (?:his|her|their) head)?\b/gi, ''],
   // In "shoots but misses", no young ladies are meant.
   [/,? (?:and|but) (?:just |barely |narrowly )?miss(?:es|ing)\b(?: (?:it|him|her)\b)?/gi, ''],
   // The racket is drawn with its ball.

@@ -60,6 +60,7 @@ test('a centaur keeps its horse body while performing an action', () => {
 test('the object of an action isn’t drawn twice', () => {
   expect(acted('a pirate digging for treasure on a tropical island').things).toEqual([]);
   expect(acted('a student working on a laptop in a cafe').things).toEqual([]);
+  expect(acted('an archer with a bow shoots an arrow').things).toEqual([]);
 });
 
 test('rejects a picture whose action has an object that can’t be drawn', () => {

@@ -200,9 +200,8 @@ export function addActionToSketch(
       one.name !== usually &&
       one.name !== tool &&
       one.name !== 'island' &&
-      !(prop === 'cord' && one.name === 'rope') &&
       one.name !== prop &&
-      !(prop === 'stove' && one.name === 'cauldron') &&
+      one.name !== THINGS_OF_PROPS[prop ?? ''] &&
       !(prop === 'glassware' && isDrinkThing(one.name)) &&
       !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
       !(SEATED.has(pose) && /chair$/.test(one.name)),
@@ -286,6 +285,15 @@ const NOBLE =
   /\b(?:towers?|castles?|palace|fortress|princess(?:es)?|princes?|queens?|kings?|knights?|rapunzel|wizards?|witch(?:es)?|lady|duchess)\b/i;
 const SEATS = new Set<SketchThing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);
 const BENCHES = new Set<SketchThing['name']>(['bench', 'sofa']);
+/** Things that are already part of what the action adds to the picture. */
+const THINGS_OF_PROPS: Readonly<Record<string, SketchThing['name'] | undefined>> = {
+  cord: 'rope',
+  stove: 'cauldron',
+  bow: 'bowandarrow',
+  fiddle: 'violin',
+  match: 'campfire',
+  rod: 'fishingrod',
+};
 const BARROWS = new Set<SketchThing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
 const EMPTY = new Set<ActDefinition['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
 const GESTURES = new Set<ActDefinition['pose']>(['salute', 'wave', 'phone']);

@@ -81,15 +81,17 @@ export function paintPlantField(canvas: LightCanvas, thing: DrawnThing, lit: Lig
   const random = dice(seed + 17);
   const box = measureThing(thing);
   const h = canvas.depth;
+  const flat = Math.max(1, box.width / box.height / 1.5);
+  const apart = flat > 1 ? 2 : 0.8;
   const last = Math.round(9 / part);
   const rows = Array.from({ length: last + 1 }, (_, row) => {
     const near = (row / last) ** 1.5;
     const size = part * (0.028 + near * 0.15);
-    const count = Math.ceil(1.1 / (size * 0.8));
+    const count = Math.ceil(1.1 / (size * apart));
     return Array.from({ length: count }, (_, i) => {
       const x = ((i + (row % 2 ? 0.5 : 0) + (random() - 0.5) * 0.3) * 1.1) / count - 0.03;
       const y = h * (0.665 + near * 0.36) + (random() - 0.5) * size * 0.2;
-      const scale = (size * 1000) / box.height;
+      const scale = (size * 1000) / box.height / flat;
       return `<use href="#crop" transform="translate(${x * 1000} ${y * 1000}) scale(${scale}) translate(${-box.x - box.width / 2} ${-box.y - box.height})"/>`;
     }).join('');
   });

@@ -186,7 +186,8 @@ export function readThingsInPhrase(
     )
       continue;
     if (tokens.some(one => MULTITUDE.test(one)) && thingHeight(name) < 0.5) {
-      sketch.swarm = { name, ...(colour && { colour }) };
+      const isOnGround = /^(?:ground|table|water)$/.test(usualPositionOfThing(name)) && !wingedAnimals.has(name);
+      sketch[isOnGround && !LIGHTWEIGHT.test(name) ? 'field' : 'swarm'] = { name, ...(colour && { colour }) };
       sketch.things = sketch.things.filter(one => one.name !== name);
       continue;
     }
@@ -444,6 +445,9 @@ const SEATLESS = new Set<string>([
   'chessboard',
 ]);
 const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean|polish|paint)ing$/;
+/** In large numbers, these things hang on walls or float in the air. */
+const LIGHTWEIGHT =
+  /^(?:letter|newspaper|leaf|feather|photograph|clock|mask|mirror|pocketwatch|shield|roundshield|lantern|candle|star)$/;
 const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;
 
 const CLOTHES =

@@ -209,6 +209,11 @@ export const removeUndrawableText = (text: string) =>
     .replace(/\ban? (?:much |even )?(?:small|tini)er (?=\w)/gi, 'a tiny ')
     .replace(FILM_WORDS, '')
     .replace(SHOWN_BY_CAMERA, '')
+    // Somebody who dives would hang in the air, so the picture shows the moment after it.
+    .replace(
+      /\b(?:jump|div|leap)\w* (?:in|into) (?=the (?:[\w-]+ )?(?:pool|lake|sea|ocean|water|river)\b)/gi,
+      'swimming in ',
+    )
     // The picture shows the moment before a thing falls.
     .replace(
       / (?:knock|push|nudg|kick|tip|throw)\w* ((?:an?|the|my) [\w ]{2,25}?) off (?=(?:an?|the|my) )/gi,

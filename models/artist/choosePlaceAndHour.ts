@@ -33,6 +33,7 @@ const usualHours: Partial<Record<PlaceName, TimeOfDayName[]>> = {
   den: ['night'],
   ruins: ['grey', 'night'],
   room: ['dusk', 'night'],
+  poolhall: ['day'],
   library: ['night'],
   cave: ['night'],
   trench: ['grey', 'dawn'],
@@ -179,7 +180,8 @@ function choosePlaceForThings({
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming) || (weather === 'rain' && isSeagoing({ things, weather })))
     return [isSeagoing({ things, weather }) ? 'sea' : 'lake'];
-  if (things.some(({ isLanded }) => isLanded)) return ['meadow'];
+  if (things.some(({ isLanded }) => isLanded))
+    return [people.some(({ wear }) => wear?.includes('glassHelmet')) ? 'moonscape' : 'meadow'];
   if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
@@ -193,6 +195,8 @@ function choosePlaceForThings({
       (thingHeight(name) >= 1.7 || (thingHeight(name) >= 0.95 && thingsThatCanMove.has(name))) &&
       usualPositionOfThing(name) === 'ground',
   );
+  if (act?.things.some(({ name }) => usualPositionOfThing(name) === 'water' && thingHeight(name) >= 0.6))
+    return ['shore'];
   const haunt = usual && isBuilt && INTERIORS.has(usual.place) ? undefined : usual;
   const ranked = people.length ? grounded.toSorted((a, b) => thingHeight(b.name) - thingHeight(a.name)) : grounded;
   const furnished = ranked.find(
@@ -201,7 +205,7 @@ function choosePlaceForThings({
   const main =
     (people.length ? undefined : (furnished ?? ranked.find(one => hasTypicalPlace(one.name)))) ?? ranked[0] ?? bases[0];
   if (people.some(({ fin }) => fin))
-    return [things.some(({ name }) => usualPositionOfThing(name) === 'under') ? 'underwater' : 'beach'];
+    return [things.some(({ name }) => usualPositionOfThing(name) === 'under') ? 'underwater' : 'sea'];
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
   const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
@@ -311,16 +315,23 @@ export function choosePlaceAndHour(
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const act: ActDefinition | undefined = sketch.act && actDefinitions[sketch.act.name];
   const isInWater = Boolean(
-    act?.isInWater || act?.isOverWater || (sketch.act?.vessel && sketch.act.vessel.name !== 'bathtub'),
+    sketch.isInWater ||
+      act?.isInWater ||
+      act?.isOverWater ||
+      (sketch.act?.vessel && sketch.act.vessel.name !== 'bathtub'),
   );
   const isStanding =
     (isFullBodyPicture(sketch, composition) &&
       !isInWater &&
       !sketch.isFlying &&
+      !sketch.people.some(({ fin }) => fin) &&
       !sketch.things.some(
         ({ name, isAloft }) => name === sketch.seat && (isAloft || /^(?:sky|under)$/.test(usualPositionOfThing(name))),
       ) &&
-      !sketch.things.some(({ name, isSwimming }) => isSwimming || usualPositionOfThing(name) === 'water')) ||
+      // People who aren't on the ship look at it from the shore.
+      !sketch.things.some(
+        ({ name, isSwimming }) => isSwimming || (name === sketch.seat && usualPositionOfThing(name) === 'water'),
+      )) ||
     (!sketch.people.length &&
       sketch.things.some(
         ({ name, on, behind, isAloft, isSwimming }) =>

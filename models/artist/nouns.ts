@@ -402,6 +402,8 @@ export const compoundPhraseReplacements: [RegExp, string][] = (
     ['(?:vending|snack|soda|drinks?|ticket|slot) machines?', 'vendingmachine'],
     ['(?:indoor|public) (?:swimming )?pools?|swimming ?(?:baths|halls?)', 'poolhall'],
     ['swimming pools?', 'pool'],
+    ['(?:aste?roid|meteor) (?:fields?|belts?)', 'space'],
+    ['pitch[- ]?(?:black|dark)', 'dark'],
     ['sand ?castles?', 'sandcastle'],
     ['roller ?coasters?', 'rollercoaster'],
     ['fork and knife|knife and fork|cutlery|silverware', 'cutlery'],

@@ -94,6 +94,7 @@ const FIRM: typeof PLACES_BY_CHARACTER = [
   [/\b(?:haunted|spooky) (?:\w{2,12} )?(?:mansion|house|manor|castle)\b/, 'moor', 'night'],
   [/\b(?:graves?|tombs?|tombstones?|gravestones?)\b/, 'ruins'],
   [/\b(?:campfires?|bonfires?)\b/, 'forest', 'night'],
+  [/\b(?:lifeguards?|surfers?|sandcastles?)\b/, 'beach', 'day'],
 ];
 
 export function guessPlaceFromActivity(

@@ -8,7 +8,7 @@ import { createGroupPerformingAct } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { SketchAction, SketchPerson } from '../reading/sketch';
 import { paintStool } from './joinedUnits';
-import { type HeldItems, isEmptyHanded, type SceneContext, type SceneUnit } from './unit';
+import { type HeldItems, isEmptyHanded, isOpenWater, type SceneContext, type SceneUnit } from './unit';
 
 const UPRIGHT = new Set<Posture>(
   'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear folded akimbo loose clasp'.split(
@@ -32,7 +32,7 @@ export function spaceForHeldThings({ grasps = [] }: HeldItems, size: number) {
 
 export function createPersonUnit(
   face: SketchPerson,
-  pose: Posture | undefined,
+  given: Posture | undefined,
   inHand: HeldItems,
   { lit, place }: SceneContext,
   flip: boolean,
@@ -47,6 +47,9 @@ export function createPersonUnit(
     isLoaded?: boolean;
   } = {},
 ): SceneUnit {
+  // A mermaid can't stand on land.
+  const pose =
+    face.fin && !isOpenWater(place) && place !== 'underwater' && (given ?? 'stand') === 'stand' ? 'sit' : given;
   const held = !isEmptyHanded(inHand);
   const isAloft = pose === 'dive' || pose === 'soar';
   const room = spaceForHeldThings(inHand, face.build === 'child' ? 0.62 : 1);

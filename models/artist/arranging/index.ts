@@ -13,10 +13,10 @@ import type { Sketch } from '../reading/sketch';
 import { paintPortraitScene } from './portrait';
 import { arrangeInRows, groundHeightOfScene } from './rows';
 import { paintCastShadow, paintContactShadows, paintDust } from './shadow';
-import type { PlacedUnit, SceneContext } from './unit';
+import { isOpenWater, type PlacedUnit, type SceneContext } from './unit';
 
 export function arrangeVisibleUnits(sketch: Sketch, scene: SceneContext): PlacedUnit[] {
-  const placed = arrangeInRows(sketch, scene);
+  const placed = arrangeInRows(sketch, scene).map(one => (isOpenWater(scene.place) ? wade(one) : one));
   if (!scene.isComposed) return placed;
   const ground = groundHeightOfScene(scene);
   const near = zoomToMainFigures(placed, sketch, scene, ground);
@@ -24,6 +24,30 @@ export function arrangeVisibleUnits(sketch: Sketch, scene: SceneContext): Placed
   const shown = sketch.crowd ? removeCoveredBystanders(seen, scene) : seen;
   return Object.hasOwn(rooms, scene.place) ? shown : moveBackThings(shown, scene);
 }
+
+const [PERSON_UNDER_WATER, ANIMAL_UNDER_WATER] = [0.42, 0.25];
+
+/** People and animals without a boat stand in the water, and things float. */
+function wade(one: PlacedUnit): PlacedUnit {
+  const { unit, isFree, isAfloat, isFar } = one;
+  const isPerson = unit.name === 'person';
+  // People who swim or dive are drawn with their own water.
+  const isInOwnWater = isPerson && !unit.isUpright && !unit.face && !isFar;
+  if (isFree || isAfloat || isInOwnWater || !/^(?:ground|table)$/.test(unit.where)) return one;
+  if (!isPerson && !findAnimalHeadArea(unit.name)) return { ...one, isAfloat: true };
+  const hidden = unit.high * (isPerson ? PERSON_UNDER_WATER : ANIMAL_UNDER_WATER);
+  const draw: typeof unit.draw = (x, foot, scale, on) => {
+    const { data } = on.canvas;
+    const water = data.slice();
+    const masks = unit.draw(x, foot + hidden * scale, scale, on);
+    const below = on.canvas.shape(`<path d="M-2000 ${foot * 1000}H3000V3000H-2000Z"/>`);
+    for (let i = 0; i < data.length; i++)
+      data[i] = data[i]! + (water[i]! - data[i]!) * below[Math.floor(i / 3)]! * CLOUDINESS;
+    return masks.map(mask => mask.map((value, i) => value * (1 - below[i]!)));
+  };
+  return { ...one, isAfloat: true, unit: { ...unit, high: unit.high - hidden, isWading: true, draw } };
+}
+const CLOUDINESS = 0.92;
 
 const [HORIZON, FARTHEST] = [0.55, 0.7];
 
@@ -72,7 +96,8 @@ function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
     paintCastShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
   if (!isFree && !isAfloat && !isFar && unit.where !== 'sky')
     paintContactShadows(canvas, masks, foot, unit.high * scale);
-  if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
+  if (isAfloat && !isFree)
+    sink(canvas, masks, foot, unit.isWading ? 0 : unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
   if (dust) paintDust(canvas, { ...bed, foot }, dust);
   return masks;
 }

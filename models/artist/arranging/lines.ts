@@ -2,7 +2,7 @@ import type { PlaceName } from '../../../art/places/scenes/places';
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { Sketch, SketchThing } from '../reading/sketch';
-import { isWaterPlace, type PlacedUnit, type SceneContext, type SceneUnit } from './unit';
+import { isOpenWater, isWaterPlace, type PlacedUnit, type SceneContext, type SceneUnit } from './unit';
 
 const WIDE = new Set<PlaceName>([
   'desert',
@@ -266,6 +266,7 @@ export function arrangeInOneOrTwoRows(
     Boolean(scene.isCropped) &&
     h > 0.5 &&
     !DRIFTING.has(place) &&
+    !isOpenWater(place) &&
     !behind.some(one => findAnimalHeadArea(one.name) || one.isGiant) &&
     units.length > 0 &&
     units.length < 3 &&

@@ -54,6 +54,7 @@ const GROUND_LEVELS: Partial<Record<PlaceName, number>> = {
   street: 0.92,
   sea: 0.84,
   lake: 0.76,
+  poolhall: 0.73,
   city: 0.9,
   fishingvillage: 0.88,
   shipdeck: 0.9,
@@ -69,7 +70,7 @@ const GROUND_LEVELS: Partial<Record<PlaceName, number>> = {
   land: 0.885,
 };
 
-const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.745, coast: 0.72, shore: 0.68 };
+const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.67, coast: 0.72, shore: 0.68 };
 
 const MAX_PEOPLE_IN_BOAT = 3;
 
@@ -218,12 +219,14 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   for (const [i, one] of above.entries())
     all.push({ unit: createThingUnit(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
-  // On a beach with people, a dolphin swims behind them.
+  // On a beach with people, a dolphin or swan swims behind them.
   const isOffshore = (one: SketchThing) =>
     people.length > 0 &&
     /^(?:beach|coast|shore)$/.test(place) &&
-    usualPositionOfThing(one.name) === 'under' &&
-    relativeThingHeight(one) >= 0.5 &&
+    (usualPositionOfThing(one.name) === 'under' ||
+      (usualPositionOfThing(one.name) === 'water' && relativeThingHeight(one) < 0.95)) &&
+    relativeThingHeight(one) >= 0.3 &&
+    !one.isHeld &&
     one.name !== seat;
   for (const [i, one] of take(
     one => (one.isDistant || isOffshore(one)) && !isBase(one) && things.length + people.length > 1,
@@ -231,7 +234,8 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   ).entries()) {
     const unit = createThingUnit(one, scene, 0.8, [], [], [], i % 2 === 0);
     const scale = Math.min((DISTANT.tall * h) / unit.high, 0.36 / unit.wide);
-    all.push({ unit, x: [0.8, 0.2, 0.5][i]!, foot: h * DISTANT.foot, scale, isFar: true });
+    const isAfloat = unit.where === 'water';
+    all.push({ unit, x: [0.8, 0.2, 0.5][i]!, foot: h * DISTANT.foot, scale, isFar: true, isAfloat });
   }
 
   const pair = people.length > 1 ? sketch.together : undefined;
@@ -396,6 +400,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
             : ground - h * 0.03,
       scale,
       isFar: true,
+      isAfloat: unit.where === 'water' && (MOORINGS[place] !== undefined || isWaterPlace(place)),
     });
     const isHouse =
       !people.length && !findAnimalHeadArea(one.name) && relativeThingHeight(one) >= 1.7 && things[0] === one;

@@ -38,6 +38,7 @@ export interface SceneUnit {
   high: number;
   where: ReturnType<typeof usualPositionOfThing>;
   isDeep?: boolean;
+  isWading?: boolean;
   isUpright?: boolean;
   /** `scale` is the height of a grown person, in picture widths. */
   draw: (x: number, foot: number, scale: number, on: Sheet) => PixelMask[];
@@ -85,6 +86,8 @@ export const displayHeightOfThing = ({ name, gait, isToy, isGiant, size = 1 }: S
     ? Math.min(1, size)
     : size);
 
+/** There is no ground on which people could stand. */
+export const isOpenWater = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'poolhall';
 export const isWaterPlace = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
 export const isHighInSky = ({ name }: SketchThing) => usualPositionOfThing(name) === 'heaven' || name === 'fireworks';
 

@@ -89,6 +89,17 @@ test('flying things are placed above the heads of people', () => {
   expect(above.foot).toBeLessThan(Math.min(...heads) + 0.05);
 });
 
+test('people without a boat stand in the water or on the shore', () => {
+  const placeOf = (prompt: string) => {
+    const { sketch, scene } = set(prompt);
+    const { unit } = arrangeVisibleUnits(sketch, scene).find(({ isPerson }) => isPerson)!;
+    return [scene.place, Boolean(unit.isWading)];
+  };
+  expect(placeOf('a woman standing in the sea')).toEqual(['sea', true]);
+  expect(placeOf('a mermaid singing')).toEqual(['sea', true]);
+  expect(placeOf('a girl and a swan at the lake')).toEqual(['shore', false]);
+});
+
 test('a person in front of an object is moved sideways instead of being made smaller', () => {
   const { sketch, scene } = set('two women in front of a tent');
   const firstOf = (placed: ReturnType<typeof arrangeInRows>) => placed.find(({ isPerson }) => isPerson)!;

@@ -39,7 +39,8 @@ export function moveCameraToPeople(placed: PlacedUnit[], sketch: Sketch, scene: 
   const near = placed.filter(({ isFar }) => !isFar);
   const isAbout = near.some(one => one.isPerson || one.unit.isTaken) && near.length < 5;
   const { isDistant, isWholly, speech, lines, place, isPlace } = sketch;
-  if (!isAbout || isDistant || isWholly || speech || lines || isPlace || place === 'land') return placed;
+  if (!isAbout || isDistant || isWholly || speech || lines || isPlace || place === 'land' || scene.place === 'poolhall')
+    return placed;
   if (placed.some(({ isFar, unit }) => isFar && /^(?:sky|space)$/.test(unit.where))) return placed;
   if (!scene.isCropped || near.some(one => one.isFree || one.isAfloat || one.foot > depth)) return placed;
   const outlines = placed.map(one => UnitOutline.of(one, scene));

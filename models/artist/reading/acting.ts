@@ -253,6 +253,11 @@ export function addActionToSketch(
       .filter((one, i) => i < 2 || !one.turn);
   const [first] = things;
   if (things.some(one => one.name in trees)) sketch.place ??= 'meadow';
+  if (
+    things.some(one => usualPositionOfThing(one.name) === 'space') &&
+    sketch.people.some(({ wear }) => wear?.includes('glassHelmet'))
+  )
+    sketch.place ??= 'moonscape';
   const isCover = (one: SketchThing) => Boolean(one.isOver) && one.name === 'mushroom';
   sketch.things.push(...sketch.act.things.filter(isCover));
   sketch.act.things = sketch.act.things.filter(one => !isCover(one));

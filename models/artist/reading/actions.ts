@@ -62,7 +62,7 @@ export function readActionsInPhrase(
     const pose = words.poseByVerb.get(token);
     if (subject?.of === 'things' && gait) {
       const { name } = sketch.things[subject.at]!;
-      const isSwimming = /^(?:swim|sail|div)/.test(token) && !wingedAnimals.has(name);
+      const isSwimming = /^(?:swim|sail|div)/.test(token) && !wingedAnimals.has(name) && name !== 'pool';
       const isAloft =
         (wingedAnimals.has(name) && /^div/.test(token)) ||
         /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);

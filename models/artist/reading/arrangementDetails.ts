@@ -186,6 +186,12 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
     Object.assign(sketch, { place: 'rooftop', seat: undefined, pose: undefined });
     sketch.things = sketch.things.filter(({ name }) => name !== seat);
   }
+  // The whole tree would look like a bush behind the person.
+  if (people.length && seat && seat in trees) {
+    sketch.things = [...sketch.things.filter(({ name }) => name !== seat && name !== 'branch'), { name: 'branch' }];
+    sketch.seat = 'branch';
+    sketch.place ??= 'forest';
+  }
   const mount = things.find(({ name }) => name === seat);
   if (mount && AFLOAT.test(said) && SWIMMERS.test(mount.name)) {
     sketch.place = 'sea';
@@ -198,6 +204,18 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
   if (wader && !people.length && !wader.on && findAnimalHeadArea(wader.name)?.isSide && WADING.test(said)) {
     sketch.place = 'lake';
     sketch.things = sketch.things.map(one => (one.name === wader.name && !one.on ? { ...one, isSwimming: true } : one));
+  }
+  const [, water] = (people.length && !seat && IN_WATER.exec(said)) || [];
+  if (water && !sketch.weather) {
+    sketch.isInWater = true;
+    if (/^(?:undefined|beach|coast|shore|land)$/.test(String(sketch.place)))
+      sketch.place = /^(?:lake|river|pond|stream)$/.test(water) ? 'lake' : 'sea';
+  }
+  // The outdoor pool is drawn from the outside, so nobody could swim in it.
+  if (people.length && AT_POOL.test(said)) {
+    sketch.place = 'poolhall';
+    sketch.things = sketch.things.filter(({ name }) => name !== 'pool');
+    if (seat === 'pool') Object.assign(sketch, { seat: undefined, pose: undefined });
   }
   const orb = BEFORE.exec(said)?.[1] as Sketch['before'];
   if (orb && things.length + people.length > 1) {
@@ -221,4 +239,8 @@ const GLOW =
   /\b(?:(?:an?|the|with|in|eerie|strange|soft) )?(\w{3,9}) (?:glow|aura|lighting)\b(?! (?:of|from|around)\b)/;
 const WADING =
   /\b(?:fish|wad|bath|stand|walk|play|splash|hunt|catch)(?:ing|es|s)\b[^,.;]{0,24} in (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|lake|creek|pond|water)\b/;
+const IN_WATER =
+  /\b(?:stand|swim|r[au]n|walk|wad|jump|play|danc|splash|f[ae]ll|fight|kiss|wav|div|drown|talk)\w* (?:[\w-]{2,12} ){0,3}?(?:in|into|through|from) the (?:(?!frozen)[\w-]{2,12} )?(sea|ocean|water|waves|surf|lake|river|pond|stream)\b/;
+const AT_POOL =
+  /\b(?:in|into|at|by|near|beside|around|next to) (?:the|an?|our|my|his|her|their) (?:[\w-]{2,12} )?pool\b(?! (?:table|of|cue))/;
 const MACHINES = /^(?:airplane|biplane|helicopter|airballoon|airship|ufo|spaceship|rocket)$/;

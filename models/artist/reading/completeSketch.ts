@@ -248,7 +248,7 @@ export function completeSketch(sketch: Sketch) {
 const BUILT_ON: Partial<Record<PlaceName, Drawn['name']>> = { castle: 'castle', temple: 'temple' };
 
 const INDOORS =
-  /^(?:laboratory|livingroom|bedroom|kitchen|bathroom|corridor|library|office|classroom|hospital|cafe|gym|workshop|den|hall|ballroom|chamber|dungeon|room|hut)$/;
+  /^(?:laboratory|livingroom|bedroom|kitchen|bathroom|corridor|library|office|classroom|hospital|cafe|gym|workshop|den|hall|ballroom|chamber|dungeon|room|hut|staircase|attic|basement|prison|poolhall)$/;
 const INSTRUMENTS = new Set<string>(
   'guitar electricguitar violin flute harmonica trumpet saxophone accordion'.split(' '),
 );

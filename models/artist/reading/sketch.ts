@@ -128,6 +128,7 @@ export interface Sketch {
   isStormy?: boolean;
   isFarStorm?: boolean;
   isFlying?: boolean;
+  isInWater?: boolean;
   isFacing?: boolean;
   isInRow?: boolean;
   before?: 'moon' | 'sun';

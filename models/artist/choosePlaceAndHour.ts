@@ -262,7 +262,8 @@ function choosePlaceForThings({
   )
     return [haunt.place];
   if (!people.length && bases.length > 1 && bases.some(({ name }) => INDOOR.test(name))) return ['livingroom'];
-  if (main && (!people.length || thingHeight(main.name) >= 0.3)) return typicalPlacesOfThing(main.name);
+  if (main && (!people.length || thingHeight(main.name) >= 0.3))
+    return people.length && usualPositionOfThing(main.name) === 'under' ? ['sea'] : typicalPlacesOfThing(main.name);
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
   if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
@@ -314,8 +315,12 @@ export function choosePlaceAndHour(
 ): { place: PlaceName; hour: TimeOfDayName } {
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const act: ActDefinition | undefined = sketch.act && actDefinitions[sketch.act.name];
+  const isWithDolphin =
+    !sketch.place &&
+    sketch.things.some(({ name, on }) => !on && usualPositionOfThing(name) === 'under' && thingHeight(name) >= 0.5);
   const isInWater = Boolean(
     sketch.isInWater ||
+      (sketch.people.length && isWithDolphin) ||
       act?.isInWater ||
       act?.isOverWater ||
       (sketch.act?.vessel && sketch.act.vessel.name !== 'bathtub'),

@@ -16,6 +16,7 @@ const WHOLE: [string, string][] = [
   ['birthday(?: party)?', 'three children with balloons in a livingroom'],
   ['funerals?', 'three women in black dresses beside a coffin in a graveyard'],
   ['picnics?', 'two women having a picnic'],
+  ['(?:space|galactic) (?:battles?|wars?|fights?)', 'two spaceships in space'],
   ['(?:sword ?fights?|duels?|battles?|joust(?:ing)?)', 'two knights fighting with swords'],
   ['pillow ?fights?', 'two girls having a pillow fight'],
   ['(?:boxing|box) (?:match|fight)', 'two boxers fighting'],

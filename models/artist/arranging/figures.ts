@@ -5,6 +5,7 @@ import { type FullBodyPlacement, paintFullBody } from '../../../art/heads/portra
 import { paintLitDrawing as put } from '../../../art/lib/lighting';
 import { personHeightByBuild } from '../../../art/things/thingProperties';
 import { createGroupPerformingAct } from '../acts/acting';
+import { type ActDefinition, actDefinitions } from '../acts/acts';
 import type { Posture } from '../acts/postures';
 import type { SketchAction, SketchPerson } from '../reading/sketch';
 import { paintStool } from './joinedUnits';
@@ -127,11 +128,13 @@ export function createUnitOfPeopleInAct(
   { lit }: SceneContext,
   worn?: readonly { perched?: string; pendant?: string }[],
 ): SceneUnit {
-  const { wide, high, draw, isUpright, isAfloat } = createGroupPerformingAct(people, act, worn);
+  const { wide, high, draw, isUpright, isAfloat, isInWater } = createGroupPerformingAct(people, act, worn);
+  const { isOverWater }: ActDefinition = actDefinitions[act.name];
   return {
     wide,
     high,
     isUpright,
+    hasOwnWater: isInWater || isOverWater,
     where: isAfloat ? 'water' : 'ground',
     name: 'person',
     loose: [],

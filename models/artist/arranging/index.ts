@@ -29,11 +29,9 @@ const [PERSON_UNDER_WATER, ANIMAL_UNDER_WATER] = [0.42, 0.25];
 
 /** People and animals without a boat stand in the water, and things float. */
 function wade(one: PlacedUnit): PlacedUnit {
-  const { unit, isFree, isAfloat, isFar } = one;
+  const { unit, isFree, isAfloat } = one;
   const isPerson = unit.name === 'person';
-  // People who swim or dive are drawn with their own water.
-  const isInOwnWater = isPerson && !unit.isUpright && !unit.face && !isFar;
-  if (isFree || isAfloat || isInOwnWater || !/^(?:ground|table)$/.test(unit.where)) return one;
+  if (isFree || isAfloat || unit.hasOwnWater || !/^(?:ground|table)$/.test(unit.where)) return one;
   if (!isPerson && !findAnimalHeadArea(unit.name)) return { ...one, isAfloat: true };
   const hidden = unit.high * (isPerson ? PERSON_UNDER_WATER : ANIMAL_UNDER_WATER);
   const draw: typeof unit.draw = (x, foot, scale, on) => {

@@ -39,6 +39,8 @@ export interface SceneUnit {
   where: ReturnType<typeof usualPositionOfThing>;
   isDeep?: boolean;
   isWading?: boolean;
+  /** People who swim or dive are drawn with the water around them. */
+  hasOwnWater?: boolean;
   isUpright?: boolean;
   /** `scale` is the height of a grown person, in picture widths. */
   draw: (x: number, foot: number, scale: number, on: Sheet) => PixelMask[];

@@ -395,6 +395,8 @@ export function choosePlaceAndHour(
       !one.turn &&
       thingHeight(one.name) >= 0.6,
   );
+  if (boat && thingHeight(boat.name) >= 1.3 && !boat.isToy && INTERIORS.has(place))
+    return { place: 'harbour', hour: sketch.hour ?? 'day' };
   const isMoored = boat && (DRY.has(dry) || (!sketch.place && !WET.has(dry)));
   const hour =
     sketch.hour ??

@@ -20,6 +20,9 @@ const SIMPLER_PHRASES: [RegExp, string][] = [
     'castlebuilding',
   ],
   [/\bcovered (?:in|with|by) (?=(?:[\w-]{2,12} )?(?:ivy|vines|plants)\b)/gi, 'overgrown with '],
+  [/\b(read(?:s|ing)? (?:an?|the|his|her)) comics?(?: books?)?\b/gi, '$1 book'],
+  [/\b(?:submarine|u-boat) (?:captain|commander|officer)\b/gi, 'pilot in the controlroom'],
+  [/\b(?:space|star) ?ship (?:captain|commander|pilot)\b/gi, 'pilot in the shipinside'],
   [/\breading to (?=(?:an?|the|his|her|their) )/gi, 'reading a story to '],
   [
     /\b(?:giving|throwing) (?:some )?(?:bread|food|crumbs|seeds|corn|grain) to (?=(?:the |some |his |her |two |three )?(?:[\w-]{2,12} )?(?:pigeons?|ducks?|birds?|chickens?|swans?|geese|doves?|sparrows?|hens?)\b)/gi,

@@ -21,7 +21,7 @@ const STYLES = {
   pixels: /\b(?:pixel(?:ated|s|late)?|8[- ]?bit|16[- ]?bit|mosaic)\b/,
   poster:
     /\b(?:wood ?block|(?:vintage|retro|travel|art deco|propaganda|19\d0s?|movie|old)(?:[\w' -]{0,20}) poster|screen ?print\w*|posteri[sz]ed?)\b/,
-  comic: /\b(?:comics?|cartoon|anime|manga|pop art|graphic novel|poster)\b/,
+  comic: /\b(?<!\bread\w{0,3} (?:an?|the|his|her|some) )(?:comics?|cartoon|anime|manga|pop art|graphic novel|poster)\b/,
   soft: /\b(?:blur(?:red|ry)?|soft(?:er|en)?|dreamy|out of focus)\b/,
 } as const;
 

@@ -611,9 +611,14 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     units.unshift(figures[0]);
   } else units.unshift(...figures);
 
-  const [jumper] = units;
+  // In "a girl watches her dog jump over a fence", the dog jumps.
+  const leaping = Math.max(
+    0,
+    units.findIndex(({ name }) => findAnimalHeadArea(name)),
+  );
+  const jumper = units[leaping];
   if (hurdles.length && jumper)
-    units[0] = joinUnitLeapingOverOthers(
+    units[leaping] = joinUnitLeapingOverOthers(
       jumper,
       hurdles.map(one => createThingUnit(one, scene, power)),
     );

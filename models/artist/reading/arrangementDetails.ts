@@ -47,7 +47,7 @@ const ON_ROOF =
   /\b(\w{3,10}) (?:sitting |sleeping |standing |perched |lying )?on (?:the |its |her |his )?roof(?:top)?\b/;
 const SWIMMERS = /^(?:turtle|dolphin|whale|shark|seahorse|crocodile|swan|duck|octopus|otter|seal)$/;
 const FLYING =
-  /\b(?:fl(?:y|ies|ew|ying|ight)|above|over|overhead|soar\w*|hover\w*|in the (?:sky|air|clouds)|passing|tak(?:es|ing) off|jump\w*|falling|attack\w*|fight\w*)\b/;
+  /\b(?:fl(?:y|ies|ew|ying|ight)|above|over|overhead|soar\w*|hover\w*|in the (?:sky|air|clouds)|passing|tak(?:es|ing) off|jump\w*|falling|attack\w*|fight\w*|(?:wav|point|shout)\w* at an?)\b/;
 
 const isBuilt = ({ name }: SketchThing) =>
   thingHeight(name) >= 1.7 && usualPositionOfThing(name) === 'ground' && !findAnimalHeadArea(name) && !(name in trees);

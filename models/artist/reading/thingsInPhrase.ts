@@ -447,7 +447,7 @@ const SEATLESS = new Set<string>([
 const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean|polish|paint)ing$/;
 /** In large numbers, these things hang on walls or float in the air. */
 const LIGHTWEIGHT =
-  /^(?:letter|newspaper|leaf|feather|photograph|clock|mask|mirror|pocketwatch|shield|roundshield|lantern|candle|star)$/;
+  /^(?:letter|newspaper|paperplane|leaf|feather|photograph|clock|mask|mirror|pocketwatch|shield|roundshield|lantern|candle|star)$/;
 const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;
 
 const CLOTHES =

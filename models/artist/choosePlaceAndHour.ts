@@ -13,7 +13,7 @@ import {
 } from '../../art/things/thingProperties';
 import { type ActDefinition, actDefinitions } from './acts/acts';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
-import type { Sketch } from './reading/sketch';
+import type { Sketch, SketchThing } from './reading/sketch';
 
 const usualHours: Partial<Record<PlaceName, TimeOfDayName[]>> = {
   castle: ['day', 'dusk', 'dawn'],
@@ -165,6 +165,9 @@ const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 
 const isSeagoing = ({ things, weather }: Pick<Sketch, 'things' | 'weather'>) =>
   things.some(({ name }) => /ship$/.test(name) || (weather === 'rain' && usualPositionOfThing(name) === 'water'));
 
+const isSeaAnimal = ({ name, isAloft }: SketchThing) =>
+  usualPositionOfThing(name) === 'under' && thingHeight(name) >= 0.5 && !isAloft;
+
 function choosePlaceForThings({
   people,
   things,
@@ -245,6 +248,7 @@ function choosePlaceForThings({
     [...things, ...(act?.things ?? [])].some(({ name }) => INDOOR.test(name))
   )
     return things.some(({ name }) => name === 'bed') ? ['bedroom'] : ['livingroom'];
+  if (haunt && people.length && grounded.some(isSeaAnimal)) return ['sea'];
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
   if (haunt && grounded.some(({ name }) => usualPositionOfThing(name) === 'water'))
     return people.length ? ['beach', 'harbour'] : ['sea'];
@@ -315,9 +319,7 @@ export function choosePlaceAndHour(
 ): { place: PlaceName; hour: TimeOfDayName } {
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const act: ActDefinition | undefined = sketch.act && actDefinitions[sketch.act.name];
-  const isWithDolphin =
-    !sketch.place &&
-    sketch.things.some(({ name, on }) => !on && usualPositionOfThing(name) === 'under' && thingHeight(name) >= 0.5);
+  const isWithDolphin = !sketch.place && sketch.things.some(one => !one.on && isSeaAnimal(one));
   const isInWater = Boolean(
     sketch.isInWater ||
       (sketch.people.length && isWithDolphin) ||

@@ -270,6 +270,9 @@ export function addActionToSketch(
   if (name === 'lean' && first && usualPositionOfThing(first.name) !== 'ground') sketch.place ??= 'meadow';
   const large = sketch.things.find(one => !one.on && thingHeight(one.name) >= 1.2 && hasTypicalPlace(one.name));
   if (isAtTable && large) sketch.place ??= typicalPlacesOfThing(large.name)[0];
+  const isSeaAnimal = (one: SketchThing) => usualPositionOfThing(one.name) === 'under' && thingHeight(one.name) >= 0.5;
+  if (!sketch.place && !workplace && (!place || place === 'meadow') && [...sketch.things, ...things].some(isSeaAnimal))
+    Object.assign(sketch, { place: 'sea', isInWater: true });
   sketch.place ??=
     ((place === 'meadow' && !isGreen) || isAtTable || !place ? workplace : undefined) ??
     place ??
@@ -282,7 +285,7 @@ export function addActionToSketch(
     sketch.place =
       vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';
   else if (name === 'steer') sketch.place = 'shipdeck';
-  else if (sketch.place === 'sea' && !isInWater && !isOverWater)
+  else if (sketch.place === 'sea' && !isInWater && !isOverWater && !sketch.isInWater)
     sketch.place = sketch.isRough || sketch.hour === 'grey' || sketch.weather === 'rain' ? 'coast' : 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }

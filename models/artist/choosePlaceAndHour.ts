@@ -208,7 +208,7 @@ function choosePlaceForThings({
   const main =
     (people.length ? undefined : (furnished ?? ranked.find(one => hasTypicalPlace(one.name)))) ?? ranked[0] ?? bases[0];
   if (people.some(({ fin }) => fin))
-    return [things.some(({ name }) => usualPositionOfThing(name) === 'under') ? 'underwater' : 'sea'];
+    return [things.some(({ name }) => usualPositionOfThing(name) === 'under') ? 'underwater' : seat ? 'beach' : 'sea'];
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
   const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
@@ -331,7 +331,7 @@ export function choosePlaceAndHour(
     (isFullBodyPicture(sketch, composition) &&
       !isInWater &&
       !sketch.isFlying &&
-      !sketch.people.some(({ fin }) => fin) &&
+      (sketch.seat || !sketch.people.some(({ fin }) => fin)) &&
       !sketch.things.some(
         ({ name, isAloft }) => name === sketch.seat && (isAloft || /^(?:sky|under)$/.test(usualPositionOfThing(name))),
       ) &&

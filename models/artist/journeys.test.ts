@@ -21,3 +21,16 @@ test.each<[string, PlacedUnit[]]>([
   }
   expect(at(1)[0]!.x - at(-1)[0]!.x).toBeGreaterThan(0.2);
 });
+
+test.each([0.2, 0.8])('somebody who runs into a thing stops before it, from %d', from => {
+  const obstacle = placed(0.5, 0.5, 1);
+  const at = (way: number, after = 0) => {
+    const one = placed(from, 0.4, 0.8);
+    const into = { name: 'wolf', way, after };
+    return moveOnJourney(one, { into }, { group: [one], ground: 0.5, depth: 0.56, obstacle }).x;
+  };
+  const distances = [at(0), at(1), at(1, 1)].map(x => Math.abs(x - 0.5)) as [number, number, number];
+  expect(distances[0]).toBeGreaterThan(distances[1] + 0.1);
+  expect(distances[2]).toBeGreaterThan(distances[1]);
+  expect(distances[1]).toBeGreaterThan(0.09);
+});

@@ -89,7 +89,10 @@ export async function createVideoFrameRenderer(
       const shift = wayOf(one);
       if (!shift?.journey) return keepInside(enlargeNearUnit(shift ? gone(one, shift) : one, near, depth), one);
       const group = travellers.includes(one) ? travellers : [one];
-      return moveOnJourney(one, shift.journey, { group, ground, depth });
+      const { into } = shift.journey;
+      const others = into ? there.filter(other => other !== one) : [];
+      const obstacle = others.find(({ unit }) => unit.name === canonicalThingName(into!.name)) ?? others[0];
+      return moveOnJourney(one, shift.journey, { group, ground, depth, obstacle });
     };
     const picture = await pixelsOf(await finished({ around, phase, move, part }));
     for (let i = 0; i < picture.length; i += 3) {

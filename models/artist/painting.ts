@@ -368,7 +368,7 @@ export async function paintWithoutFigures(
           )
         : paintArrangement(
             shown,
-            { ...scenery, phase },
+            { ...scenery, phase, part },
             placed?.map(one => move(one, level)),
           );
     around?.(canvas, false);

@@ -79,7 +79,10 @@ function jump(part: number, { told }: ParsedEvent): Journey {
   return { across: 2 * part - 1, up: height * Math.sin(rise * Math.PI), leap: part };
 }
 
-const gesture: LongWay = part => ({ turned: 9 * swing(part, 0.3), lift: 0.02 * Math.abs(swing(part, 0.3)) });
+const gesture: LongWay = (part, { verb }) => {
+  const [angle, height, period] = /^(?:fight|wrestle)$/.test(verb) ? [15, 0.045, 0.21] : [9, 0.02, 0.3];
+  return { turned: angle * swing(part, period), lift: height * Math.abs(swing(part, period)) };
+};
 
 const easeOut = (value: number) => 1 - (1 - Math.min(1, value)) ** 2;
 
@@ -133,11 +136,8 @@ const ROWS: readonly (readonly [verbs: RegExp, small?: (event: ParsedEvent) => W
     part => ({ size: 0.2 + 0.8 * part }),
   ],
   [/^(?:shrink|melt|deflate)$/, () => part => ({ size: 1 - 0.3 * part }), part => ({ size: 1 - 0.65 * part })],
-  [
-    /^(?:break|shatter|crack|split|burst|explode)$/,
-    undefined,
-    part => ({ broken: easeOut(progressWithin(part, 0.5, 0.65)) }),
-  ],
+  [/^(?:break|shatter|crack|split)$/, undefined, part => ({ broken: progressWithin(part, 0.5, 0.68) })],
+  [/^(?:burst|explode|detonate|blow)$/, undefined, part => ({ blast: progressWithin(part, 0.4, 1) })],
   [
     /^(?:eat|peck|drink|dig|sniff|lick|graze|feed|nibble|chew|fight|wrestle|bark|roar|howl|growl|hiss|sing|meow|laugh|cheer)$/,
     undefined,
@@ -151,13 +151,15 @@ const RIDDEN = /^(?:bicycle|scooter|motorcycle|skateboard|surfboard|sled|carriag
 const PARKED = /^(?:parked|abandoned|wrecked|broken|rusty|burnt|toy|little|tiny)$/;
 /** Verbs whose object falls. */
 const OVERTURNS = /^(?:knock|push|tip|kick|topple|bump|nudge|hit|overturn|bat|swipe)$/;
+const COLLIDES = /^(?:crash|bump|smash|slam|collide|bang|ram|hit)$/;
+const BREAKS = /^(?:break|shatter|crack|split|burst|explode|blow)$/;
 /** Verbs whose object moves along. */
 const TAKES_ALONG = /^(?:chase|follow|pull|lead|herd|tow|hunt|ride|drive|push)$/;
 
 const TAKE_OFF_VERBS = /\b(?:takes? off|lifts? off|rises?|launch\w*|ascends?|emerg\w+)\b/i;
 
 const rowOf = (event: ParsedEvent) =>
-  event.verb === 'take' && !TAKE_OFF_VERBS.test(event.told)
+  (event.verb === 'take' && !TAKE_OFF_VERBS.test(event.told)) || (event.verb === 'blow' && event.particle !== 'up')
     ? undefined
     : ROWS.find(([verbs]) => verbs.test(event.verb));
 
@@ -205,24 +207,55 @@ export function isShownByJourney({ named }: ParsedText, event: ParsedEvent) {
   return !event.isNot && by !== undefined && nameOf(by) !== 'person' && way !== undefined && way !== gesture;
 }
 
+const [HIT, RECOVERED] = [0.45, 0.75];
+const bumpInto =
+  (name: string): LongWay =>
+  part => ({
+    into: { name, way: progressWithin(part, 0.06, HIT) ** 1.4, after: progressWithin(part, HIT, RECOVERED) },
+  });
+const wobble: LongWay = part => {
+  const after = progressWithin(part, HIT, RECOVERED);
+  return { turned: 7 * Math.sin(after * 4 * Math.PI) * (1 - after) };
+};
+
+/** What the subject of an event runs into. */
+function obstacleOf({ verb, by, what, where }: ParsedEvent, named: readonly NamedEntity[]) {
+  if (!COLLIDES.test(verb)) return undefined;
+  const ids = where.flatMap(({ how, id }) => (/^(?:into|against)$/.test(how) ? id : []));
+  if (named[by[0] ?? -1]?.kind === 'thing') ids.push(...what);
+  return ids.find(id => named[id]!.kind !== 'place' || findDrawingForNoun(named[id]!.noun));
+}
+
 /** The journeys of animals and things, by the names of their drawings. */
 function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
   const journeys = new Map<string, (part: number) => Journey>();
   const add = (id: number, event: ParsedEvent, way: LongWay | undefined) => {
     const { kind, noun } = named[id]!;
     const name = nameOf(named[id]!);
-    if (!way || /^(?:weather|place)$/.test(kind) || (name === 'person' && !RIDES.test(event.verb))) return;
+    const isRobot = noun === 'robot' && named.filter(({ kind }) => kind === 'person').length === 1;
+    if (!way || /^(?:weather|place)$/.test(kind)) return;
+    if (name === 'person' && !(isRobot ? BREAKS : RIDES).test(event.verb)) return;
     if (NOUNS_WITHOUT_MOVEMENT.test(noun) && name !== 'comet') return;
     const earlier = journeys.get(name);
     journeys.set(name, part => ({ ...way(part, event, name), ...earlier?.(part) }));
   };
+  let fallen: readonly number[] = [];
   for (const event of events.filter(({ isNot }) => !isNot)) {
-    const way = rowOf(event)?.[2];
+    const hit = obstacleOf(event, named);
+    const way = hit === undefined ? rowOf(event)?.[2] : bumpInto(nameOf(named[hit]!));
     const along = event.where.flatMap(({ how, id }) => (/^(?:with|after|behind)$/.test(how) ? id : []));
     if (TAKES_ALONG.test(event.verb)) along.push(...event.what);
     const isOnFoot = named[event.by[0] ?? -1]?.kind === 'person' && !RIDES.test(event.verb);
-    for (const id of [...event.by, ...(isOnFoot ? [] : along)]) add(id, event, way);
-    if (OVERTURNS.test(event.verb)) for (const id of event.what) add(id, event, fall);
+    if (hit !== undefined && isOnFoot) along.push(...named.flatMap(one => (RIDDEN.test(nameOf(one)) ? one.id : [])));
+    // In "a cat knocks over a vase and it breaks", the vase breaks.
+    const doers = event.by.flatMap(id => (BREAKS.test(event.verb) && named[id]!.kind === 'animal' ? fallen : id));
+    const movers = /^(?:blow|drop)$/.test(event.verb) && event.what.length ? event.what : doers;
+    for (const id of [...movers, ...(isOnFoot && hit === undefined ? [] : along)]) add(id, event, way);
+    if (hit !== undefined) add(hit, event, wobble);
+    else if (OVERTURNS.test(event.verb)) {
+      fallen = event.what;
+      for (const id of fallen) add(id, event, fall);
+    }
   }
   const isEmpty = named.every(({ kind }) => kind !== 'person');
   for (const one of named) {

@@ -7,13 +7,15 @@ const somebody = { had: { things: [], isHatted: false, isPatched: false, hasGlas
 const shiftsOf = (prompt: string, more = {}) =>
   planVideo({ ...order, prompt, ...more }).moments!.map(({ shifts = [] }) => shifts[0]);
 
-test.each<[string, string, keyof Journey, [first: number, last: number]]>([
+test.each<[string, string, Exclude<keyof Journey, 'into'>, [first: number, last: number]]>([
   ['a red dragon flies past a castle', 'dragon', 'across', [-1, 1]],
   ['grandma rides a motorcycle', 'motorcycle', 'across', [-1, 1]],
   ['a spaceship lands on a desert', 'spaceship', 'up', [1, 0]],
   ['a ship sails into the sunset', 'ship', 'away', [0, 1]],
   ['an old tree falls over', 'oak', 'tipped', [0, 88]],
   ['a cat knocks a vase off the shelf', 'vase', 'tipped', [0, 88]],
+  ['a cat knocks over a vase and it breaks', 'vase', 'broken', [0, 1]],
+  ['a machine explodes', 'machine', 'blast', [0, 1]],
   ['a zombie hand comes out of the ground', 'hand', 'sunk', [1, 0]],
 ])('the subject of a video moves as the prompt says: %s', (prompt, thing, way, ends) => {
   const { moments } = planVideo({ ...order, prompt });

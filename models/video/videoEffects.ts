@@ -214,7 +214,8 @@ export const removeUndrawableText = (text: string) =>
       /\b(?:jump|div|leap)\w* (?:in|into) (?=the (?:[\w-]+ )?(?:pool|lake|sea|ocean|water|river)\b)/gi,
       'swimming in ',
     )
-    // The picture shows the moment before a thing falls.
+    // The picture shows the moment before a thing falls or hits another.
+    .replace(/(?:,? and)? (?:crash|slam|smash|bump)(?:es|s|ing) (?:in)?to (?=(?:an?|the|my) )/gi, ' next to ')
     .replace(
       / (?:knock|push|nudg|kick|tip|throw)\w* ((?:an?|the|my) [\w ]{2,25}?) off (?=(?:an?|the|my) )/gi,
       ' and $1 on ',

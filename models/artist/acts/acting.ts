@@ -48,6 +48,7 @@ import {
   widthOfPlacedObject,
 } from './actObjects';
 import { type ActDefinition, type ActName, actDefinitions } from './acts';
+import { flightAt, placeInFlight } from './flights';
 import { createRowOfPeople, placePeopleInBoatOrTub } from './groups';
 import {
   createGraspInPosture,
@@ -112,9 +113,6 @@ const SPACE_BEHIND_IN_HEIGHTS: Partial<Record<ActName, number>> = {
   skate: 0.3,
   swim: 0.3,
 };
-
-/** How far people who jump on the spot move up and down in a video. The camera would cut off more. */
-const HOP = 130;
 
 const SPACE_AHEAD_IN_HEIGHTS: Partial<Record<ActName, number>> = { gunfire: 0.66, drop: 0.5 };
 
@@ -303,6 +301,7 @@ export function createGroupPerformingAct(
     scale: number,
     lit: Lighting,
     phase?: number,
+    part?: number,
   ): PixelMask[] => {
     const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
     const mirrored = (at: number) => (isBack ? 2 * x - at : at);
@@ -353,7 +352,6 @@ export function createGroupPerformingAct(
       if (k < 1 && prop.hides) return [x * 0.7, y * 0.5] as const;
       return k < 1 && pose === 'shoot' ? ([x * k - 132, y * 0.5] as const) : scaled([x, y], k);
     };
-    const hop = phase !== undefined && pose === 'leap' ? HOP * Math.sin(phase * Math.PI) - 80 : 0;
     const figureOf = (face: SketchPerson, i: number) => {
       const isTalking = (name === 'nibble' || name === 'drink') && areMet && i % 2 === 1;
       const felt: SketchPerson =
@@ -363,7 +361,8 @@ export function createGroupPerformingAct(
             ? { ...face, mouth: 'laugh' }
             : face;
       if (name === 'sleep' || name === 'entomb') return asleep({ ...felt, wear: [] });
-      const own = i && act.others ? act.others : pose;
+      const flight = flightAt(name, part);
+      const own = flight?.pose ?? (i && act.others ? act.others : pose);
       const isFree = !to && !act.tool && !prop.held;
       const thing = to?.isHeld || isFree ? meant[0] : food;
       const tool =
@@ -431,10 +430,11 @@ export function createGroupPerformingAct(
           : `<clipPath id="over${i}"><path d="M-2000 -2000H2000V2000H${edge}V${low}H-2000Z"/></clipPath><g clip-path="url(#over${i})">${match}</g>`;
       if (isInWater)
         return `<clipPath id="water"><path d="M-900 -1500H900V0H-900Z"/></clipPath><g clip-path="url(#water)"><g transform="translate(0 ${isSmall(face) ? 260 : 560})">${figure}</g></g>`;
+      if (flight) return placeInFlight(figure, isSmall(face) ? 0.5 : 1, flight);
       if (pose === 'handstand' && isSmall(face)) return `<g transform="translate(0 90)">${figure}</g>`;
       if (act.isWithin)
         return `<clipPath id="inside"><path d="M-900 -2000H900V-80H-900Z"/></clipPath><g clip-path="url(#inside)"><g transform="translate(0 ${-lift * (k < 1 ? 0.1 : 1)})">${figure}</g></g>`;
-      return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift - hop})">${figure}</g>`;
+      return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift})">${figure}</g>`;
     };
     const spots = faces.map((face, i) => ({
       face,

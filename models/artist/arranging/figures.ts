@@ -138,7 +138,7 @@ export function createUnitOfPeopleInAct(
     where: isAfloat ? 'water' : 'ground',
     name: 'person',
     loose: [],
-    draw: (x, foot, scale, { canvas, phase }) => draw(canvas, x, foot, scale, lit, phase),
+    draw: (x, foot, scale, { canvas, phase, part }) => draw(canvas, x, foot, scale, lit, phase, part),
   };
 }
 

@@ -12,7 +12,7 @@ import { zoomToMainFigures } from '../looking/zoomToMainFigures';
 import type { Sketch } from '../reading/sketch';
 import { paintPortraitScene } from './portrait';
 import { arrangeInRows, groundHeightOfScene } from './rows';
-import { paintCastShadow, paintContactShadows, paintDust } from './shadow';
+import { paintCastShadow, paintContactShadows, paintDust, paintExplosion } from './shadow';
 import { isOpenWater, type PlacedUnit, type SceneContext } from './unit';
 
 export function arrangeVisibleUnits(sketch: Sketch, scene: SceneContext): PlacedUnit[] {
@@ -79,7 +79,7 @@ export function paintArrangement(
 }
 
 function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
-  const { unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless, transform, dust } = placed;
+  const { unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless, transform, dust, blast } = placed;
   const { canvas, palette } = scene;
   const { bed = { x, wide: unit.wide * scale } } = placed;
   const isSunk = isAfloat && !isFree && unit.isDeep;
@@ -97,6 +97,12 @@ function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
   if (isAfloat && !isFree)
     sink(canvas, masks, foot, unit.isWading ? 0 : unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
   if (dust) paintDust(canvas, { ...bed, foot }, dust);
+  if (blast)
+    paintExplosion(
+      canvas,
+      { x, y: foot - unit.high * scale * 0.5, size: Math.max(unit.high, unit.wide) * scale },
+      blast,
+    );
   return masks;
 }
 

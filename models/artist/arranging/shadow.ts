@@ -89,3 +89,34 @@ export function paintDust(canvas: LightCanvas, { x, foot, wide }: Record<'x' | '
   );
   canvas.paint(mask, tone, 0.85 * (1 - part) ** 0.7);
 }
+
+/** A flash, then fire that turns into rising smoke; `part` is their progress from 0 to 1. */
+export function paintExplosion(canvas: LightCanvas, { x, y, size }: Record<'x' | 'y' | 'size', number>, part: number) {
+  const random = dice(9);
+  const grown = 1 - (1 - part) ** 4;
+  const clouds = Array.from({ length: 22 }, () => {
+    const [turn, far] = [random() * 2 * Math.PI, random() ** 0.6 * size * 0.62 * grown];
+    const radius = size * (0.12 + random() * 0.14) * (0.5 + grown);
+    return { cx: x + Math.cos(turn) * far, cy: y + Math.sin(turn) * far * 0.8 - size * 0.35 * part, radius };
+  });
+  const puffs = (share: number) =>
+    canvas.mask((u, v) =>
+      clouds.reduce(
+        (max, { cx, cy, radius }) => Math.max(max, smoothstep(1, 0.5, Math.hypot(u - cx, v - cy) / (radius * share))),
+        0,
+      ),
+    );
+  canvas.paint(canvas.blur(puffs(1), size * 0.07), [0.2, 0.19, 0.2], 0.9 * (1 - part) ** 0.5);
+  const fire = 1 - smoothstep(0.12, 0.42, part);
+  if (fire) {
+    canvas.paint(puffs(0.8), [1, 0.28, 0.03], fire);
+    canvas.paint(canvas.blur(puffs(0.5), size * 0.05), [1.4, 0.95, 0.3], fire);
+  }
+  const flash = 1 - smoothstep(0, 0.16, part);
+  if (flash)
+    canvas.shine(
+      canvas.mask((u, v) => smoothstep(size * 1.6, 0, Math.hypot(u - x, v - y))),
+      [1.6, 1.3, 0.8],
+      flash,
+    );
+}

@@ -27,6 +27,8 @@ export interface SceneContext {
   isShadowed?: boolean;
   isBacklit?: boolean;
   phase?: number;
+  /** Progress of a video, from 0 to 1. */
+  part?: number;
 }
 
 export type HeldItems = Pick<FullBodyPlacement, 'held' | 'grasps' | 'touch'>;
@@ -60,9 +62,7 @@ export interface SceneUnit {
 
 export type LooseMovement = (name: string, box: Rectangle) => PlacedUnit['transform'];
 
-interface Sheet {
-  canvas: LightCanvas;
-  phase?: number;
+interface Sheet extends Pick<SceneContext, 'canvas' | 'phase' | 'part'> {
   /** Progress of a leap over the things below, and of opening, from 0 to 1. */
   leap?: number;
   opened?: number;
@@ -111,4 +111,6 @@ export interface PlacedUnit extends Pick<Sheet, 'leap' | 'opened' | 'isGoing' | 
   bed?: { x: number; wide: number };
   /** Progress of the dust that a falling or landing thing raises, from 0 to 1. */
   dust?: number;
+  /** Progress of an explosion, from 0 to 1. */
+  blast?: number;
 }

@@ -18,7 +18,7 @@ import {
   transformDrawing,
 } from './drawingKit';
 import type { AnimalHeadShape } from './heads';
-import { drawSpreadWing, wingSpreadAtPhase } from './wings';
+import { drawSpreadWing, wingTransformAtPhase } from './wings';
 
 function tailOf(name: keyof typeof birdTails, colour: string) {
   const { long, turns, wide } = birdTails[name];
@@ -204,7 +204,7 @@ function bird(kind: BirdFeatures, colour = kind.coat, gait: AnimalGait = 'stand'
         9,
       )
     : '';
-  const beating = (drawn: string) => `<g transform="scale(1 ${wingSpreadAtPhase(phase)})">${drawn}</g>`;
+  const beating = (drawn: string) => `<g transform="${wingTransformAtPhase(phase)}">${drawn}</g>`;
   const size = Math.max(5, r * 0.2);
   const [ex, ey] = [r * 0.36, -r * 0.18];
   const eyes =

@@ -29,20 +29,22 @@ export const drawTyre = (x: number, y: number, r: number) =>
   })}</g>` +
   inkedCircle(x, y, r * 0.13, INK_COLOUR, false);
 export const rollWheels = (drawing: string, phase: number) =>
-  drawing.replaceAll('rotate(0 ', () => `rotate(${Math.round(phase * 216)} `);
+  drawing
+    .replaceAll('rotate(0 ', () => `rotate(${Math.round(phase * 216)} `)
+    // Between two frames, spokes must turn by less than half their distance.
+    .replaceAll('rotate(0.0 ', () => `rotate(${Math.round(phase * 90)} `);
 /** The handle follows the hands of the pose `row`. */
 const turnOar = (drawing: string, phase: number) =>
   phase ? `<g transform="rotate(${15 * (1 - Math.cos(phase * 2 * Math.PI))} 98 18)">${drawing}</g>` : drawing;
 const spoked = (x: number, y: number, r: number) =>
-  repeatDrawing(6, i => {
+  `<g transform="rotate(0.0 ${x} ${y})">${repeatDrawing(6, i => {
     const a = (i / 6) * Math.PI;
     return inkLine(
       `M${x - Math.cos(a) * r} ${y - Math.sin(a) * r}L${x + Math.cos(a) * r} ${y + Math.sin(a) * r}`,
       '#D8DCE8',
       3,
     );
-  }) +
-  `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${INK_COLOUR}" stroke-width="17"/><circle cx="${x}" cy="${y}" r="${r - 9}" fill="none" stroke="#8A92A8" stroke-width="5"/>` +
+  })}</g><circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${TYRE}" stroke-width="17"/><circle cx="${x}" cy="${y}" r="${r - 9}" fill="none" stroke="#8A92A8" stroke-width="5"/>` +
   inkedCircle(x, y, 8, METAL);
 const pane = (x: number, y: number, wide: number, high: number, lit = GLASS) => inkedBox(x, y, wide, high, lit, 8);
 

@@ -88,8 +88,11 @@ export function drawSpreadWing(colour: string, tip = darkenColour(colour, 0.16))
   );
 }
 
-export const wingSpreadAtPhase = (phase: number | undefined) =>
-  phase === undefined ? 1 : 0.35 + 0.65 * Math.cos(phase * 2 * Math.PI);
+/** A wing swings back and down. It never becomes so flat that it disappears. */
+export function wingTransformAtPhase(phase = 0) {
+  const down = (1 - Math.cos(phase * 2 * Math.PI)) / 2;
+  return `rotate(${-44 * down}) scale(1 ${1 - 0.4 * down})`;
+}
 
 export function drawLeatherWing(colour: string) {
   const skin = darkenColour(colour, 0.2);
@@ -137,11 +140,11 @@ export const drawWing =
   ({ shoulder: [sx, sy], deep, phase, coat, isDown, isCurled, isYoung }: PosedAnimal) => {
     const own = colour ?? coat;
     const tone = isFar ? darkenColour(own, 0.3) : own;
-    const folded = isCurled ? '-0.86 0.5' : isDown ? '0.8 0.6' : `1 ${wingSpreadAtPhase(phase)}`;
+    const folded = isCurled ? 'scale(-0.86 0.5)' : isDown ? 'scale(0.8 0.6)' : wingTransformAtPhase(phase);
     return markNamedPart(
       'wings',
       transformDrawing(
-        `<g transform="scale(${folded})">${isLeather ? drawLeatherWing(tone) : transformDrawing(drawSpreadWing(tone), -14, 6, 1.1)}</g>`,
+        `<g transform="${folded}">${isLeather ? drawLeatherWing(tone) : transformDrawing(drawSpreadWing(tone), -14, 6, 1.1)}</g>`,
         sx - deep * (isFar ? -0.1 : 0.35),
         sy - deep * 0.45,
         (isFar ? 0.92 : 1) * (isYoung ? 0.56 : 1),

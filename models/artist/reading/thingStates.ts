@@ -1,3 +1,4 @@
+import { findBirdHeadArea } from '../../../art/creatures/kinds/birds';
 import type { DrawnThing as Drawn, RecolouredPartName } from '../../../art/things/drawThing';
 import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressing';
 import { thingHeight, wingedAnimals } from '../../../art/things/thingProperties';
@@ -164,10 +165,16 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
   readPartColours(sketch, said);
   readFacesOnThings(sketch, said);
   const [, rival] = sketch.things.filter(one => findAnimalHeadArea(one.name));
-  if (!sketch.people.length && rival && /\b(?:fight|battl|duell?)(?:ing|s)\b/.test(said))
+  if (!sketch.people.length && rival && /\b(?:fight|battl|duell?)(?:ing|s)\b/.test(said)) {
+    // A bird only spreads its wings against another bird.
+    const isBird = ({ name }: SketchThing) => findBirdHeadArea(name) !== undefined;
+    const areBirds = sketch.things.every(one => isBird(one) || !findAnimalHeadArea(one.name));
     sketch.things = sketch.things.map(one =>
-      findAnimalHeadArea(one.name) ? { ...one, gait: 'run', ...(one === rival && { isTurned: true }) } : one,
+      findAnimalHeadArea(one.name)
+        ? { ...one, gait: isBird(one) && !areBirds ? 'stand' : 'run', ...(one === rival && { isTurned: true }) }
+        : one,
     );
+  }
   if (
     main &&
     wingedAnimals.has(main.name) &&

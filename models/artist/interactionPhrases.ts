@@ -41,7 +41,7 @@ export const INTERACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   ],
   [/\bin (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:burrow|hobbit hole)\b/gi, 'in a hutroom'],
   [/\bin (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:den|lair)\b/gi, 'in a cave'],
-  [/\band bows(?= *(?:$|[,.;]|to\b))/gi, 'and bowing'],
+  [/(?:\b(?:and|then)|,) bows(?= *(?:$|[,.;]|to\b))/gi, 'and bowing'],
   [
     /\b(holding|with|swinging|wielding|raising) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:club|cudgel|mace)\b/gi,
     '$1 a warclub',

@@ -81,7 +81,7 @@ function createCloudDrawer(seed: number) {
   const random = dice(seed + 5);
   const clouds = Array.from({ length: CLOUDS }, (_, i) => ({
     x: (i + random() * 0.6) / CLOUDS,
-    y: 0.06 + 0.3 * random(),
+    y: 0.04 + 0.22 * random(),
     size: 0.6 + 0.7 * random(),
     puffs: Array.from({ length: PUFFS }, (_, k) => ({
       x: (k / (PUFFS - 1)) * 2 - 1,
@@ -90,6 +90,15 @@ function createCloudDrawer(seed: number) {
     })),
   }));
   return (frame: Buffer, width: number, height: number, part: number, _total: number, seen: number) => {
+    // Clouds have the light of the sky behind them.
+    const sky = [0, 1, 2].map(c => {
+      let sum = 0;
+      for (let column = 0; column < width; column++)
+        sum += frame[(Math.round(height * 0.12) * width + column) * 3 + c]!;
+      return sum / width;
+    });
+    const light = 110 + 0.57 * Math.max(...sky);
+    const tint = sky.map(value => (value + 2 * light) / 3);
     for (const { x, y, size, puffs } of clouds) {
       const half = height * 0.2 * size;
       // At the end of the video, all clouds are back at their start.
@@ -102,10 +111,10 @@ function createCloudDrawer(seed: number) {
           for (let column = Math.max(0, Math.ceil(px - radius)); column <= Math.min(width - 1, px + radius); column++) {
             const far = Math.hypot(column - px, row - py) / radius;
             if (far >= 1) continue;
-            const share = 0.92 * seen * Math.min(1, (1 - far) * 5);
+            const share = 0.8 * seen * Math.min(1, (1 - far) * 2.2) * Math.min(1, ((floor - row) / half) * 6);
             const shade = 1 - 0.14 * Math.max(0, (row - py) / radius);
             for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++)
-              frame[i] = frame[i]! + ([252, 253, 255][c]! * shade - frame[i]!) * share;
+              frame[i] = frame[i]! + (tint[c]! * shade - frame[i]!) * share;
           }
       }
     }

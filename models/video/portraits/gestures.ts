@@ -7,7 +7,12 @@ import { interpolateNumbers } from './poseMovements';
 const NUMBERS = ['weight', 'bow', 'crouch', 'rise', 'tilt', 'turn', 'up', 'leaving'] as const;
 
 /** Hands are measured from the neck, in thousandths of a person's height; without them, they are in their own place. */
-type Gesture = Pick<PersonMovement, (typeof NUMBERS)[number]> & { far?: Point; near?: Point };
+type Gesture = Pick<PersonMovement, (typeof NUMBERS)[number]> & {
+  far?: Point;
+  near?: Point;
+  /** How far a thing in the hand strikes down; negative if it is raised. */
+  blow?: number;
+};
 
 /** Gestures, each with the moment at which the person reaches it, from 0 to 1. At the end, the person is at rest. */
 type Course = readonly (readonly [at: number, gesture: Gesture])[];
@@ -48,6 +53,13 @@ const throwing: Course = [
   [0.54, { near: [320, -60], far: [-160, 200], bow: 80, weight: 1 }],
   [0.7, { near: [220, 210], bow: 60, weight: 1 }],
 ];
+const striking: Course = repeated(
+  0.1,
+  0.9,
+  4,
+  { near: [210, -170], bow: -16, weight: -0.6, blow: -0.6 },
+  { near: [250, 150], bow: 64, weight: 1, blow: 1 },
+);
 const FACE: Gesture = { near: [84, -72], far: [-30, 90] };
 const crying: Course = [
   ...repeated(0.2, 0.86, 4, { ...FACE, bow: 30, up: -22 }, { ...FACE, bow: 54, up: -34 }),
@@ -73,7 +85,7 @@ const leaving: Course = [
 const SPOKEN = new Set([arguing, talking]);
 const ROWS: readonly (readonly [verbs: RegExp, course: Course, told?: RegExp])[] = [
   [/^(?:leave|walk|go|storm|run|stride|march|rush)$/, leaving, /\b(?:away|off|leav\w+|(?:walk|storm)\w* out)\b/i],
-  [/^(?:stand|get|jump|leap|rise|spring)$/, standingUp, /\bup\b|\bris(?:es?|ing)\b/i],
+  [/^(?:stand|get|jump|leap|rise|spring)$/, standingUp, / up$|\bris(?:es?|ing)\b/i],
   [/^(?:sit|settle|slump|sink|flop)$/, sittingDown, /\bdown\b/i],
   [/^(?:wave|greet|say|bid|call)$/, waving, /\b(?:wav|greet|goodbye|farewell|bye|hello)/i],
   [/^(?:argue|quarrel|bicker|squabble|shout|yell|scold|rage|rant|scream|complain|protest|accuse|threaten)$/, arguing],
@@ -84,6 +96,7 @@ const ROWS: readonly (readonly [verbs: RegExp, course: Course, told?: RegExp])[]
   [/^(?:point|gesture)$/, pointing],
   [/^(?:raise|lift|throw|stretch|spread)$/, raising, /\b(?:arms?|hands?|fists?)\b/i],
   [/^(?:throw|toss|hurl|fling|chuck)$/, throwing],
+  [/^(?:hammer|strike|hit|pound|chop|beat|swing|slash|stab|bash|whack|forge|fight|duel|attack)$/, striking],
   [/^(?:cry|weep|sob|mourn)$/, crying],
   [/^(?:bow|curtsy|curtsey)$/, bowing],
 ];
@@ -129,7 +142,10 @@ function gestureAt(course: Course, at: number, room: number, she?: boolean): Per
   const within = (spot?: Point): Point | undefined => spot && [spot[0] * (spot[1] > -70 ? room : 1), spot[1]];
   const hand = (side: 'far' | 'near') => ({ from: within(before[side]), to: within(to[side]), part });
   // A thing in the hand is raised with the gesture.
-  const thing = { y: -90 * ((before.near ? 1 - part : 0) + (to.near ? part : 0)) };
+  const blow = interpolateNumbers(before.blow ?? 0, to.blow ?? 0, part);
+  const thing = blow
+    ? { y: 190 * blow, x: 60 * blow, turn: 50 * blow }
+    : { y: -90 * ((before.near ? 1 - part : 0) + (to.near ? part : 0)) };
   const { bow, ...rest }: PersonMovement = Object.fromEntries(numbers);
   return { ...rest, bow: bow! * room, hands: [hand('far'), hand('near')], thing };
 }

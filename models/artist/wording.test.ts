@@ -32,6 +32,7 @@ test.each([
   ['the thief sees the guards boots', "the thief seeing the guard's boots"],
   ['ein Ritter im Wald', 'ein Ritter im Wald'],
   ['a boy on a scooter smiles and waves', 'a boy on a scooter smiling and waving'],
+  ['a girl waves goodbye', 'a girl waving goodbye'],
   ['a skater does a trick by the waves', 'a skater doing a trick by the waves'],
   ['a biker, sunset behind him', 'a biker, sunset behind him'],
 ])('a prompt is simplified for drawing: %s', (prompt, text) => {

@@ -208,11 +208,9 @@ export function isShownByJourney({ named }: ParsedText, event: ParsedEvent) {
 }
 
 const [HIT, RECOVERED] = [0.45, 0.75];
-const bumpInto =
-  (name: string): LongWay =>
-  part => ({
-    into: { name, way: progressWithin(part, 0.06, HIT) ** 1.4, after: progressWithin(part, HIT, RECOVERED) },
-  });
+const bump = (name: string, part: number): Journey => ({
+  into: { name, way: progressWithin(part, 0.06, HIT) ** 1.4, after: progressWithin(part, HIT, RECOVERED) },
+});
 const wobble: LongWay = part => {
   const after = progressWithin(part, HIT, RECOVERED);
   return { turned: 7 * Math.sin(after * 4 * Math.PI) * (1 - after) };
@@ -242,7 +240,7 @@ function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
   let fallen: readonly number[] = [];
   for (const event of events.filter(({ isNot }) => !isNot)) {
     const hit = obstacleOf(event, named);
-    const way = hit === undefined ? rowOf(event)?.[2] : bumpInto(nameOf(named[hit]!));
+    const way = hit === undefined ? rowOf(event)?.[2] : (part: number) => bump(nameOf(named[hit]!), part);
     const along = event.where.flatMap(({ how, id }) => (/^(?:with|after|behind)$/.test(how) ? id : []));
     if (TAKES_ALONG.test(event.verb)) along.push(...event.what);
     const isOnFoot = named[event.by[0] ?? -1]?.kind === 'person' && !RIDES.test(event.verb);

@@ -28,23 +28,26 @@ export const drawTyre = (x: number, y: number, r: number) =>
     return inkedCircle(x + Math.sin(turn) * r * 0.38, y - Math.cos(turn) * r * 0.38, r * 0.14, '#5A5E70', false);
   })}</g>` +
   inkedCircle(x, y, r * 0.13, INK_COLOUR, false);
+/** Wheels with many spokes would seem to turn backwards if they were as fast as others. */
 export const rollWheels = (drawing: string, phase: number) =>
   drawing
-    .replaceAll('rotate(0 ', () => `rotate(${Math.round(phase * 216)} `)
-    // Between two frames, spokes must turn by less than half their distance.
-    .replaceAll('rotate(0.0 ', () => `rotate(${Math.round(phase * 90)} `);
+    .replace(
+      /(<!--(?:rotor|spokes)--><g [^>]{0,60}rotate\()0/g,
+      (_, before: string) => before + Math.round(phase * (before.includes('spokes') ? 90 : 180)),
+    )
+    .replaceAll('rotate(0 ', () => `rotate(${Math.round(phase * 216)} `);
 /** The handle follows the hands of the pose `row`. */
 const turnOar = (drawing: string, phase: number) =>
   phase ? `<g transform="rotate(${15 * (1 - Math.cos(phase * 2 * Math.PI))} 98 18)">${drawing}</g>` : drawing;
 const spoked = (x: number, y: number, r: number) =>
-  `<g transform="rotate(0.0 ${x} ${y})">${repeatDrawing(6, i => {
+  `<!--spokes--><g transform="rotate(0 ${x} ${y})">${repeatDrawing(6, i => {
     const a = (i / 6) * Math.PI;
     return inkLine(
       `M${x - Math.cos(a) * r} ${y - Math.sin(a) * r}L${x + Math.cos(a) * r} ${y + Math.sin(a) * r}`,
       '#D8DCE8',
       3,
     );
-  })}</g><circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${TYRE}" stroke-width="17"/><circle cx="${x}" cy="${y}" r="${r - 9}" fill="none" stroke="#8A92A8" stroke-width="5"/>` +
+  })}</g><!--/--><circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${TYRE}" stroke-width="17"/><circle cx="${x}" cy="${y}" r="${r - 9}" fill="none" stroke="#8A92A8" stroke-width="5"/>` +
   inkedCircle(x, y, 8, METAL);
 const pane = (x: number, y: number, wide: number, high: number, lit = GLASS) => inkedBox(x, y, wide, high, lit, 8);
 

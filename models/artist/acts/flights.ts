@@ -17,7 +17,6 @@ interface Flight {
 
 const [ANGLE_OF_FLIP, ANGLE_OF_DIVE] = [140, 50];
 const BELOW_WATER = -1200;
-/** Height at which the head and shoulders of a swimmer are above the water. */
 const SWIMMING = -560;
 
 const hop = (part: number): Flight => {

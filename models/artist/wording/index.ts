@@ -197,7 +197,7 @@ function withOwners(typed: string) {
   const words = tagWordClasses(typed);
   return words.reduceRight((text, { word, is, to }, i) => {
     const next = words[i + 1];
-    if (is !== 'noun' || next?.is !== 'noun' || !/[^s]s$/.test(word)) return text;
+    if (is !== 'noun' || next?.is !== 'noun' || !/[^s]s$/.test(word) || isGreeting(words, i)) return text;
     const isOwner = findWordMeanings(word.slice(0, -1)).some(({ field }) => field === 'person' || field === 'animal');
     const { noun = 0, verb = 0 } = wordClassFrequenciesOf(next.word);
     const isLast =

@@ -209,11 +209,6 @@ export const removeUndrawableText = (text: string) =>
     .replace(/\ban? (?:much |even )?(?:small|tini)er (?=\w)/gi, 'a tiny ')
     .replace(FILM_WORDS, '')
     .replace(SHOWN_BY_CAMERA, '')
-    // Somebody who dives would hang in the air, so the picture shows the moment after it.
-    .replace(
-      /\b(?:jump|div|leap)\w* (?:in|into) (?=the (?:[\w-]+ )?(?:pool|lake|sea|ocean|water|river)\b)/gi,
-      'swimming in ',
-    )
     // The picture shows the moment before a thing falls or hits another.
     .replace(/(?:,? and)? (?:crash|slam|smash|bump)(?:es|s|ing) (?:in)?to (?=(?:an?|the|my) )/gi, ' next to ')
     .replace(

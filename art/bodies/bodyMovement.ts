@@ -7,7 +7,7 @@ import type { PersonStance } from './stance';
 const [STANDING_HIP_Y, LOW_HIP_Y] = [-460, -330];
 const [THIGH, SHIN] = [224, 238];
 const [SHIFTED_HIP, SHIFTED_NECK] = [40, 38];
-/** Who stands up also steps towards the viewer, because the picture may have no room above the head. */
+/** A person who stands up also steps towards the viewer, because the picture may have no room above the head. */
 const STEP_NEARER = 0.6;
 
 const distance = (a: Point, b: Point) => Math.hypot(b[0] - a[0], b[1] - a[1]);

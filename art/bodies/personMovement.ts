@@ -166,7 +166,7 @@ export function movePersonDrawing(
   { across = 0, up = 0, near = 1, lean = 0, opacity = 1, leaving }: PersonMovement,
   stance: PersonStance,
 ) {
-  // Somebody who already walks or runs needn't turn, and who has stood up is nearer to the viewer.
+  // People who already walk or run needn't turn, and people who have stood up are nearer to the viewer.
   const [side, low] = [/^(?:walk|run)$/.test(stance.pose) ? 1 : -1, isUpright(stance) ? 0 : 140];
   if (leaving) return `<g transform="translate(${side * WAY_OUT * leaving} ${low}) scale(${side} 1)">${drawing}</g>`;
   const x = across * (SMALL + LEAVING * Math.min(1, Math.abs(across) / 1000) ** 2);

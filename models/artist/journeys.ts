@@ -4,7 +4,7 @@ import type { LooseMovement, PlacedUnit, SceneUnit } from './arranging/unit';
 
 /** Large movement of a thing or animal within a picture that was drawn for a video. */
 export interface Journey {
-  /** Position between the left edge of the picture (-1) and the right one (1). Those who look left move the other way. */
+  /** Position between the left edge of the picture (-1) and the right one (1). Animals that look left move the other way. */
   across?: number;
   /** Height between the ground (0) and the upper edge of the picture (1). */
   up?: number;
@@ -38,7 +38,7 @@ interface Surroundings {
   obstacle?: PlacedUnit;
 }
 
-/** Largest width and height of those who move, as shares of the picture, so that they have room. */
+/** Maximum width and height of what moves, as shares of the picture, so that it has room. */
 const [WIDEST, WIDEST_GROUP, HIGHEST] = [0.44, 0.58, 0.52];
 const MARGIN = 0.07;
 const [HORIZON, FARTHEST] = [0.6, 0.35];
@@ -135,7 +135,7 @@ const beyond = ({ beyond = 0, isLeft = false }: SceneUnit, isRight: boolean) => 
 
 const DOORS = /^(?:door|gateway|fridge|safe|wardrobe|cage|mailbox)$/;
 
-/** Those who hit something bounce off it. Animals that are higher than wide fall on their back if there is room. */
+/** Animals and things that hit something bounce off it. Animals that are higher than wide fall on their back if there is room. */
 function collide(one: PlacedUnit, { x, unit, scale }: PlacedUnit, { way, after }: NonNullable<Journey['into']>) {
   const side = one.x < x ? 1 : -1;
   const half = (one.unit.wide * one.scale) / 2;

@@ -150,7 +150,7 @@ function gestureAt(course: Course, at: number, room: number, she?: boolean): Per
   return { ...rest, bow: bow! * room, hands: [hand('far'), hand('near')], thing };
 }
 
-/** Who has stood up stays so in the next courses, and who sits down later stands before. */
+/** A person who has stood up stands in the next gestures, too, and a person who sits down later stands before. */
 function joinCourses(courses: readonly Course[]): Course {
   const begun = courses.find(one => one === standingUp || one === sittingDown) === sittingDown ? 1 : 0;
   let rise = begun;

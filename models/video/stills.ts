@@ -51,6 +51,8 @@ function countPeopleIfEmbracing(text: string): number {
   return isClasped || carried ? people.length : 0;
 }
 
+/** Reading each clause of a long text would take too long. */
+const MAX_CHECKED_CLAUSES = 8;
 const BEGINS_WITH_PRONOUN = new RegExp(`^(?:${JOINT} )*(?:s?he|they)\\b`, 'i');
 
 /**
@@ -59,7 +61,9 @@ const BEGINS_WITH_PRONOUN = new RegExp(`^(?:${JOINT} )*(?:s?he|they)\\b`, 'i');
  */
 export function removeClausesAfterEmbrace(text: string) {
   const removed: string[] = [];
-  const picture = clausesOf(text).reduce((before, clause) => {
+  const clauses = clausesOf(text);
+  if (clauses.length > MAX_CHECKED_CLAUSES) return { picture: text, missing: removed };
+  const picture = clauses.reduce((before, clause) => {
     const after = join(before, clause);
     const [count, all] = [before, after].map(countPeopleIfEmbracing) as [number, number];
     if (!count || all === count || (all > count && !BEGINS_WITH_PRONOUN.test(clause))) return after;
@@ -114,7 +118,10 @@ const PLACE = / (?:under|in|on|behind|inside) (the [\w-]+)/;
 
 /** Pictures of single clauses, for prompts that can't be drawn as a whole. */
 export function splitIntoClauses(text: string): { picture: string; missing: string[] }[] {
-  const clauses = text.split(/[,;:.!?]+(?:\s+|$)|\s(?:and|then|but|while|as|when|until)\s/).filter(Boolean);
+  const clauses = text
+    .split(/[,;:.!?]+(?:\s+|$)|\s(?:and|then|but|while|as|when|until)\s/)
+    .filter(Boolean)
+    .slice(0, MAX_CHECKED_CLAUSES);
   const withEvents = clauses.flatMap(clause => {
     const { named, events } = parseEnglishText(clause);
     const isOfSomebody = events.some(({ by }) => /^(?:person|animal)$/.test(named[by[0] ?? -1]?.kind ?? ''));

@@ -22,6 +22,11 @@ test.each<[string, PlacedUnit[]]>([
   expect(at(1)[0]!.x - at(-1)[0]!.x).toBeGreaterThan(0.2);
 });
 
+test.each([0.03, 0.97])('a thing at %d, near the edge, stays visible while it tips over', x => {
+  const one = placed(x, 0.4, 0.8);
+  expect(moveOnJourney(one, { tipped: 80 }, { group: [one], ground: 0.5, depth: 0.56 }).scale).toBeGreaterThan(0.05);
+});
+
 test.each([0.2, 0.8])('somebody who runs into a thing stops before it, from %d', from => {
   const obstacle = placed(0.5, 0.5, 1);
   const at = (way: number, after = 0) => {

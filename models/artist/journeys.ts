@@ -1,6 +1,5 @@
-import { dice } from '../../art/lib/light';
-import type { Rectangle } from '../../art/lib/path';
 import type { LooseMovement, PlacedUnit, SceneUnit } from './arranging/unit';
+import { breakApart, openDoor } from './brokenThings';
 
 /** Large movement of a thing or animal within a picture that was drawn for a video. */
 export interface Journey {
@@ -44,71 +43,97 @@ const MARGIN = 0.07;
 const [HORIZON, FARTHEST] = [0.6, 0.35];
 
 export function moveOnJourney(one: PlacedUnit, journey: Journey, surroundings: Surroundings): PlacedUnit {
-  const { group, ground, depth, obstacle } = surroundings;
+  const { ground, obstacle } = surroundings;
   if (one.unit.isLeaping) return { ...one, leap: journey.leap };
   if (journey.into && obstacle) return collide(one, obstacle, journey.into);
-  const { into, up, lift = 0, size = 1, away = 0, dust, blast = 0 } = journey;
-  const across = into ? 1.6 * into.way - 1 : journey.across;
-  const { tipped = 0, turned = 0, sunk = 0, broken = 0, opened = 0 } = journey;
+  const { up, tipped = 0, sunk = 0, dust, blast = 0, opened } = journey;
+  const place = placeOnJourney(one, journey, surroundings);
+  const [wide, high] = [one.unit.wide * place.scale, one.unit.high * place.scale];
+  const transform = transformOnJourney(one, place, journey, surroundings);
+  return {
+    ...one,
+    ...place,
+    ...(up !== undefined && { isFree: up > 0.03, isAfloat: false }),
+    ...(sunk > 0 && { isFree: !one.isAfloat }),
+    ...(transform && { transform }),
+    ...(tipped > 45 && { bed: { x: place.x + (sideOfFall(one) * (wide + high)) / 2, wide: high } }),
+    dust,
+    blast,
+    opened,
+    isGoing: acrossOf(journey) !== undefined,
+    launchPad: up === undefined ? undefined : ground + high * 0.3,
+  };
+}
+
+const acrossOf = ({ across, into }: Journey) => (into ? 1.6 * into.way - 1 : across);
+
+/** What tips over falls to the left (-1) or to the right (1). */
+const sideOfFall = ({ x }: PlacedUnit) => (x < 0.4 ? -1 : 1);
+
+/** In a chase, all look in the same direction. */
+const directionOf = ({ group }: Surroundings) => (group.every(isLookingLeft) ? -1 : 1);
+
+/** A large thing becomes smaller, so that it has room for its movement. */
+function placeOnJourney(one: PlacedUnit, journey: Journey, surroundings: Surroundings) {
+  const { unit } = one;
+  const { up, lift = 0, size = 1, away = 0, tipped, blast } = journey;
+  const { group, ground, depth } = surroundings;
+  const across = acrossOf(journey);
   const left = Math.min(...group.map(({ x, scale, unit }) => x - (unit.wide / 2 + beyond(unit, false)) * scale));
   const right = Math.max(...group.map(({ x, scale, unit }) => x + (unit.wide / 2 + beyond(unit, true)) * scale));
   const room = across === undefined ? 1 : (group.length > 1 ? WIDEST_GROUP : WIDEST) / (right - left);
-  const isTipping = journey.tipped !== undefined;
-  const fall = one.x < 0.4 ? -1 : 1;
-  const beside = (fall < 0 ? one.x : 1 - one.x) - MARGIN;
-  const length = isTipping ? (one.unit.high + one.unit.wide / 2) * one.scale : 0;
-  const height = isTipping || up !== undefined ? one.unit.high * one.scale : 0;
+  const isTipping = tipped !== undefined;
+  const beside = Math.max(MARGIN, (sideOfFall(one) < 0 ? one.x : 1 - one.x) - MARGIN);
+  const length = isTipping ? (unit.high + unit.wide / 2) * one.scale : 0;
+  const height = isTipping || up !== undefined ? unit.high * one.scale : 0;
   const fit = Math.min(1, room, beside / length, (HIGHEST * depth) / height);
   const scale = one.scale * fit * size * (1 - (1 - FARTHEST) * away);
-  const [wide, high] = [one.unit.wide * scale, one.unit.high * scale];
-  // In a chase, all look in the same direction.
-  const side = group.every(isLookingLeft) ? -1 : 1;
   const reach = Math.max(0, (1 - (right - left) * fit) / 2 - MARGIN);
-  const x = across === undefined ? one.x : 0.5 + (one.x - (left + right) / 2) * fit + side * across * reach;
   const low =
     up === undefined
-      ? Math.min(one.foot, journey.blast === undefined ? depth * 0.97 : one.foot) - lift
-      : ground - up * (ground - high - MARGIN * depth);
-  const foot = low + (HORIZON * depth - low) * away * (1 - FARTHEST);
+      ? Math.min(one.foot, blast === undefined ? depth * 0.97 : one.foot) - lift
+      : ground - up * (ground - unit.high * scale - MARGIN * depth);
+  return {
+    x:
+      across === undefined
+        ? one.x
+        : 0.5 + (one.x - (left + right) / 2) * fit + directionOf(surroundings) * across * reach,
+    foot: low + (HORIZON * depth - low) * away * (1 - FARTHEST),
+    scale,
+  };
+}
+
+/** Returns undefined if the drawing stays as it is. */
+function transformOnJourney(
+  one: PlacedUnit,
+  { x, foot, scale }: Pick<PlacedUnit, 'x' | 'foot' | 'scale'>,
+  journey: Journey,
+  surroundings: Surroundings,
+): PlacedUnit['transform'] {
+  const { tipped = 0, turned = 0, sunk = 0, broken = 0, opened = 0, blast = 0 } = journey;
+  const { unit } = one;
   const [cx, cy] = [x * 1000, foot * 1000];
-  const box = { x: cx - wide * 500, y: cy - high * 1000, width: wide * 1000, height: high * 1000 };
-  const isDoor = opened > 0 && DOORS.test(one.unit.name);
+  const [width, height] = [unit.wide * scale * 1000, unit.high * scale * 1000];
+  const box = { x: cx - width / 2, y: cy - height, width, height };
+  const [side, fall] = [directionOf(surroundings), sideOfFall(one)];
+  const isDoor = opened > 0 && DOORS.test(unit.name);
   const parts = [
-    sunk && `translate(0 ${sunk * box.height})`,
-    tipped && `rotate(${fall * tipped} ${cx + fall * wide * 400} ${cy})`,
-    turned && `rotate(${side * turned} ${cx} ${cy - box.height / 2})`,
+    sunk && `translate(0 ${sunk * height})`,
+    tipped && `rotate(${fall * tipped} ${cx + fall * width * 0.4} ${cy})`,
+    turned && `rotate(${side * turned} ${cx} ${cy - height / 2})`,
     isLookingLeft(one) === side > 0 && `translate(${2 * cx} 0) scale(-1 1)`,
   ].filter(Boolean);
-  const transform = (drawing: string) => {
-    const whole =
-      broken || blast
-        ? breakApart(drawing, box, {
-            part: Math.max(broken, Math.min(1, blast * 2)),
-            isBlast: blast > 0,
-            floor: depth * 970,
-          })
-        : isDoor
-          ? openDoor(drawing, box, opened)
-          : drawing;
-    const placed = parts.length ? `<g transform="${parts.join(' ')}">${whole}</g>` : whole;
-    return sunk && one.unit.where !== 'under'
+  if (!parts.length && !broken && !blast && !isDoor) return undefined;
+  const change = (drawing: string) => {
+    if (!broken && !blast) return isDoor ? openDoor(drawing, box, opened) : drawing;
+    const part = Math.max(broken, Math.min(1, blast * 2));
+    return breakApart(drawing, box, { part, isBlast: blast > 0, floor: surroundings.depth * 970 });
+  };
+  return drawing => {
+    const placed = parts.length ? `<g transform="${parts.join(' ')}">${change(drawing)}</g>` : change(drawing);
+    return sunk && unit.where !== 'under'
       ? `<clipPath id="ground"><path d="M-50 -50H1050V${cy}H-50Z"/></clipPath><g clip-path="url(#ground)">${placed}</g>`
       : placed;
-  };
-  return {
-    ...one,
-    x,
-    foot,
-    scale,
-    ...(up !== undefined && { isFree: up > 0.03, isAfloat: false }),
-    ...(sunk > 0 && { isFree: !one.isAfloat }),
-    ...((parts.length > 0 || broken > 0 || blast > 0 || isDoor) && { transform }),
-    ...(tipped > 45 && { bed: { x: x + (fall * (wide + high)) / 2, wide: high } }),
-    dust,
-    blast,
-    opened: journey.opened,
-    isGoing: across !== undefined,
-    launchPad: up === undefined ? undefined : ground + high * 0.3,
   };
 }
 
@@ -155,40 +180,4 @@ function collide(one: PlacedUnit, { x, unit, scale }: PlacedUnit, { way, after }
     dust: after,
     transform: (drawing: string) => `<g transform="rotate(${side * angle} ${corner})${mirror}">${drawing}</g>`,
   };
-}
-
-const PIECES_PER_SIDE = 4;
-
-/** The pieces fall to the ground, or an explosion throws them around. */
-function breakApart(
-  drawing: string,
-  { x, y, width, height }: Rectangle,
-  { part, isBlast, floor }: { part: number; isBlast: boolean; floor: number },
-) {
-  const random = dice(7);
-  const corners = Array.from({ length: (PIECES_PER_SIDE + 1) ** 2 }, (_, i) => {
-    const [column, row] = [i % (PIECES_PER_SIDE + 1), Math.floor(i / (PIECES_PER_SIDE + 1))];
-    const at = (k: number) => (k % PIECES_PER_SIDE ? k + random() * 0.7 - 0.35 : k * 1.2 - 0.4) / PIECES_PER_SIDE;
-    return [x + at(column) * width, y + at(row) * height] as const;
-  });
-  const pieces = Array.from({ length: PIECES_PER_SIDE ** 2 }, (_, i) => {
-    const first = i + Math.floor(i / PIECES_PER_SIDE);
-    const edge = [0, 1, PIECES_PER_SIDE + 2, PIECES_PER_SIDE + 1].map(k => corners[first + k]!);
-    const [cx, cy] = [0, 1].map(c => edge.reduce((sum, corner) => sum + corner[c]! / 4, 0)) as [number, number];
-    const aside = (cx - x) / width - 0.5;
-    const reach = (isBlast ? 2.2 : 0.7) * (0.6 + random() * 0.8);
-    const dx = aside * width * reach * part;
-    const thrown = isBlast ? height * (0.4 + 0.7 * random()) * Math.sin(part * Math.PI) : 0;
-    const dy = Math.max(0, Math.min(floor, y + height) - height * 0.1 * random() - cy) * part ** 2 - thrown;
-    const turn = (aside * 160 + random() * 80 - 40) * part * (isBlast ? 2 : 1);
-    return `<clipPath id="piece${i}"><path d="M${edge.map(corner => corner.join(' ')).join('L')}Z"/></clipPath><g transform="translate(${dx} ${dy}) rotate(${turn} ${cx} ${cy}) translate(${cx} ${cy}) scale(${1 - 0.3 * part}) translate(${-cx} ${-cy})"><g clip-path="url(#piece${i})"><use href="#whole"/></g></g>`;
-  });
-  return `<defs><g id="whole">${drawing}</g></defs>${pieces.join('')}`;
-}
-
-/** The door turns on its left edge, and it is dark behind it. */
-function openDoor(drawing: string, { x, y, width, height }: Rectangle, part: number) {
-  const leaf = `translate(${x} ${y + height}) skewY(${7 * part}) scale(${1 - 0.6 * part} 1) translate(${-x} ${-y - height})`;
-  const dark = `<path d="M${x + width * 0.04} ${y + height * 0.03}h${width * 0.92}v${height * 0.96}h${-width * 0.92}Z" fill="#140E1C"/>`;
-  return `${dark}<g transform="${leaf}">${drawing}</g>`;
 }

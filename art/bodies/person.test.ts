@@ -77,7 +77,7 @@ test('a kneeling person’s shin is visible below a coat and covered by a gown',
   expect([shinOf('trench'), shinOf('coat'), shinOf('robe'), shinOf('gown')]).toEqual(['leg', 'leg', 'cloth', 'cloth']);
 });
 
-test.each(['newspaper', 'letter', 'chart'] as const)('a %s that somebody raises leaves the face free', name => {
+test.each(['newspaper', 'letter', 'chart'] as const)('a raised %s leaves the face free', name => {
   const grasp = createGrasp({ name });
   const { swings } = applyMovementToStance({ pose: 'stand', grasps: [grasp] }, { thing: { held: 1, x: -70, y: -210 } });
   const [, down] = swings![1]!.by!;

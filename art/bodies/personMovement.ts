@@ -76,7 +76,7 @@ function carried(
     [HANDS.spectacles, atEyes],
     [[beside, raised], aloft],
   ].reduce((a, b) => ((b[1] as number) > (a[1] as number) ? b : a)) as [Point, number];
-  // Somebody who already eats, drinks or smokes lowers the hand between two bites.
+  // A person who already eats, drinks or smokes lowers the hand between two bites.
   if (isAtFace && (atMouth || atEyes)) return { by: LOWERED, far: other ? 0 : atMouth };
   if (far > 0) return { to, far };
   const up = isBeforeFace ? Math.min(0, CHIN - at[1] - top) : -HELD;

@@ -134,6 +134,9 @@ export const wingedAnimals = new Set<ThingName>(
 export const usualPositionOfThing = (name: ThingName): Where =>
   wheres.get(name) ?? (heights.has(name) ? 'ground' : 'table');
 
+export const isLargeUnderwaterThing = (name: ThingName) =>
+  usualPositionOfThing(name) === 'under' && thingHeight(name) >= 0.5;
+
 const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
   [['desert'], 'camel pyramid sphinx saguaro snake'],

@@ -185,7 +185,7 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     'baby $1',
   ],
   [/\bdesert temple\b/gi, 'parthenon in the desert'],
-  // Nobody could hold a thing that is larger than a person.
+  // A thing that is larger than a person can't be held.
   [/\b(?:holding|lifting) up (an?|the|his|her) (?:huge|giant|gigantic|enormous|massive) (?=\w)/gi, 'holding $1 big '],
   [
     /\b(?:showing off|presenting|displaying|proudly holding|picking up|holding up(?! [^,.;]{0,20}\b(?:bank|store|shop|train)\b)) (?=(?:an?|the|his|her) )/gi,
@@ -224,7 +224,7 @@ export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     /\b(?:an?|the|my) (?:[\w-]{2,12} )?[\w-]{2,12} (?:flying|piloting) (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:helicopter|spaceship|rocket|ufo)\b)/gi,
     '',
   ],
-  // "A zombie hand comes out of the grave" would show a hand that belongs to nobody.
+  // In "a zombie hand comes out of the grave", the whole zombie is drawn, not a hand without a body.
   [
     /\b(zombie|skeleton|mummy|vampire|werewolf|monster|ghost|demon|witch|goblin|alien|robot)(?:['’]?s)? (?:hand|arm)s? (?=(?:com|ris|reach|burst|emerg|stick|grab|punch|break|crawl|wav|knock)\w+ )/gi,
     '$1 ',

@@ -6,6 +6,7 @@ import type { TimeOfDayName } from '../../art/places/scenes/sceneSky';
 import { findAnimalHeadArea } from '../../art/things/dressing';
 import {
   hasTypicalPlace,
+  isLargeUnderwaterThing,
   thingHeight,
   thingsThatCanMove,
   typicalPlacesOfThing,
@@ -165,8 +166,7 @@ const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 
 const isSeagoing = ({ things, weather }: Pick<Sketch, 'things' | 'weather'>) =>
   things.some(({ name }) => /ship$/.test(name) || (weather === 'rain' && usualPositionOfThing(name) === 'water'));
 
-const isSeaAnimal = ({ name, isAloft }: SketchThing) =>
-  usualPositionOfThing(name) === 'under' && thingHeight(name) >= 0.5 && !isAloft;
+const isSeaAnimal = ({ name, isAloft }: SketchThing) => isLargeUnderwaterThing(name) && !isAloft;
 
 function choosePlaceForThings({
   people,

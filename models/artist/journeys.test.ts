@@ -11,7 +11,7 @@ const placed = (x: number, wide: number, high: number): PlacedUnit => ({
 test.each<[string, PlacedUnit[]]>([
   ['one that fills the picture', [placed(0.5, 3.2, 1.8)]],
   ['several side by side', [placed(0.2, 1.2, 0.5), placed(0.8, 1.2, 0.5)]],
-])('those who cross the picture stay within it and get far: %s', (_, group) => {
+])('animals that cross the picture stay within it and get far: %s', (_, group) => {
   const at = (across: number, up?: number) =>
     group.map(one => moveOnJourney(one, { across, up }, { group, ground: 0.5, depth: 0.56 }));
   for (const { x, foot, scale, unit } of [at(-1), at(1), at(0, 1)].flat()) {
@@ -27,7 +27,7 @@ test.each([0.03, 0.97])('a thing at %d, near the edge, stays visible while it ti
   expect(moveOnJourney(one, { tipped: 80 }, { group: [one], ground: 0.5, depth: 0.56 }).scale).toBeGreaterThan(0.05);
 });
 
-test.each([0.2, 0.8])('somebody who runs into a thing stops before it, from %d', from => {
+test.each([0.2, 0.8])('an animal that runs into a thing stops before it, from %d', from => {
   const obstacle = placed(0.5, 0.5, 1);
   const at = (way: number, after = 0) => {
     const one = placed(from, 0.4, 0.8);

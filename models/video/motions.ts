@@ -4,7 +4,7 @@ import type { Journey } from '../artist/journeys';
 import type { PictureStateInVideo, UnitShift } from '../artist/moments';
 import { findDrawingForNoun } from '../artist/reading/wordMeanings';
 import type { NamedEntity, ParsedEvent, ParsedText } from '../language/grammar/parsedText';
-import { easeInOut, progressWithin } from './easing';
+import { easeInOut, progressWithin, thereAndBack } from './easing';
 
 type Place = Omit<UnitShift, 'name'>;
 /** `part` is the progress of the movement, from 0 to 1. */
@@ -293,7 +293,7 @@ export function computePositionsInEachFrame(
   const count = Math.max(2, Math.round(seconds * rate));
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
-    const done = isLoop ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : easeInOut(part);
+    const done = isLoop ? thereAndBack(part) : easeInOut(part);
     const shifts = [...journeys].map(([name, at]): UnitShift => ({ name, x: 0, y: 0, size: 1, journey: at(part) }));
     for (const [name, way] of ways) {
       if (journeys.has(name)) continue;

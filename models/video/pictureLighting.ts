@@ -1,3 +1,4 @@
+import { clamp } from '../../art/lib/light';
 import type { MainArea } from '../artist/looking/mainArea';
 import { easeInOut, progressWithin } from './easing';
 import type { LampName } from './videoEffects';
@@ -47,8 +48,6 @@ const [NEAR, FAR, VIGNETTE] = [1.06, 0.96, 0.22];
 /** Position of the open fridge in the artist's kitchen. */
 const FRIDGE_X = 0.86;
 
-const between = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
-
 /** Light falls on the main figures, and the edges of the frame are darker. It never changes, so nothing flickers. */
 export function createPictureLighting(
   { data }: { data: Uint8Array },
@@ -61,7 +60,7 @@ export function createPictureLighting(
   let sum = 0;
   for (let i = 1; i < data.length; i += 99) sum += data[i]!;
   const mean = sum / Math.ceil(data.length / 99);
-  const [bright, dim] = lamp ? [between(LIT / mean, 1.25, 2.1), between(DARK / mean, 0.22, 0.85)] : [NEAR, FAR];
+  const [bright, dim] = lamp ? [clamp(LIT / mean, 1.25, 2.1), clamp(DARK / mean, 0.22, 0.85)] : [NEAR, FAR];
   const reach = lamp?.reach ?? 0.4;
   const [wide, high] = [reach + (right - left) / 4, 1.5 * reach + (low - top) / 6];
   return {
@@ -69,7 +68,7 @@ export function createPictureLighting(
       const near = Math.exp(-(((u - centre.x) / wide) ** 2) - ((v - centre.y) / high) ** 2);
       const edge = easeInOut(progressWithin(Math.hypot(frameX - 0.5, frameY - 0.5), 0.3, 0.8));
       const gain = (c: 0 | 1 | 2) => {
-        const lit = lamp ? lamp.lit[0][c] + (lamp.lit[1][c] - lamp.lit[0][c]) * between(u, 0, 1) : 1;
+        const lit = lamp ? lamp.lit[0][c] + (lamp.lit[1][c] - lamp.lit[0][c]) * clamp(u) : 1;
         const dark = dim * (lamp?.dark[c] ?? 1);
         return (dark + (bright * lit - dark) * near) * (1 - VIGNETTE * edge);
       };

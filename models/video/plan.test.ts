@@ -28,7 +28,7 @@ test.each([
   'A cup of coffee, steam rising, rain on the window',
   'The camera flies over an old windmill',
   'An abandoned car in a forest',
-])('steam and cameras move no other objects, and things that nobody moves stay: %s', prompt => {
+])('steam and cameras move no other objects, and things that are not moved stay: %s', prompt => {
   const { moments, moves } = planVideo({ ...order, prompt });
   expect([moments!.every(({ shifts }) => !shifts?.length), moves.air]).toEqual([true, undefined]);
 });
@@ -99,7 +99,7 @@ test.each([
   expect(removeUndrawableClauses(text, [missing]).withFigures).toBe(withFigures),
 );
 
-test('a prompt that cannot be drawn as a whole is reduced to a clause in which somebody acts', () =>
+test('a prompt that cannot be drawn as a whole is reduced to a clause in which a person acts', () =>
   expect(splitIntoClauses('something moves under the ice while a man is fishing on it')).toEqual([
     { picture: 'a man is fishing on the ice', missing: ['something moves under the ice'] },
   ]));

@@ -9,6 +9,7 @@ import type { PicturePerson } from '../artist/studio';
 import { translateToEnglish } from '../artist/translateToEnglish';
 import { type NamedEntity, parseEnglishText } from '../language/grammar';
 import { findQuotations } from '../language/quotes';
+import { thereAndBack } from './easing';
 import { isLoopRequested } from './looping';
 import { canShowEventByMoving, computePositionsInEachFrame } from './motions';
 import { computePortraitPoses, findUnshowableEvents, isCloseViewSufficient } from './portraits';
@@ -132,7 +133,7 @@ export function planVideo({
   const each = (i: number) =>
     gestures?.map(({ isAsked, at }, person) => {
       const { part = 0 } = motions![i]!;
-      const gesture = at(isLoop ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part);
+      const gesture = at(isLoop ? thereAndBack(part) : part);
       const own = (plan.doers.includes(person) && played?.[i]) || {};
       return isAsked || !isHandling ? { ...calm(own), ...gesture } : { ...gesture, hands: undefined, ...own };
     });

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { encodeWebm, FRAMES_PER_SECOND } from '../artist/comics/webm';
 import type { MainArea } from '../artist/looking/mainArea';
-import { clampedEaseInOut } from './easing';
+import { clampedEaseInOut, thereAndBack } from './easing';
 import { findFocalPoint } from './focalPoint';
 import { cropToMovingParts } from './framing';
 import { createLampDarkener } from './lamps';
@@ -93,7 +93,7 @@ async function framesOf(scenes: VideoRenderRequest) {
     const part = Math.min(1, frame / whole);
     const time = frame / FRAMES_PER_SECOND;
     // In a loop, or if the last picture is given, the camera returns to its start.
-    const way = isLoop || endsOnLast ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
+    const way = isLoop || endsOnLast ? thereAndBack(part) : part;
     const picture = Buffer.alloc(width * height * 3);
     const layer = await layerAt(i, frame);
     drawLayerIntoFrame(picture, width, height, withLight?.(layer, 1 - part) ?? layer, {

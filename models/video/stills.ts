@@ -63,13 +63,15 @@ export function removeClausesAfterEmbrace(text: string) {
   const removed: string[] = [];
   const clauses = clausesOf(text);
   if (clauses.length > MAX_CHECKED_CLAUSES) return { picture: text, missing: removed };
-  const picture = clauses.reduce((before, clause) => {
-    const after = join(before, clause);
-    const [count, all] = [before, after].map(countPeopleIfEmbracing) as [number, number];
-    if (!count || all === count || (all > count && !BEGINS_WITH_PRONOUN.test(clause))) return after;
-    removed.push(clause.replace(MARGINS, ''));
-    return before;
-  });
+  let [picture = ''] = clauses;
+  let count = countPeopleIfEmbracing(picture);
+  for (const clause of clauses.slice(1)) {
+    const after = join(picture, clause);
+    const all = countPeopleIfEmbracing(after);
+    if (count && all !== count && (all < count || BEGINS_WITH_PRONOUN.test(clause))) {
+      removed.push(clause.replace(MARGINS, ''));
+    } else [picture, count] = [after, all];
+  }
   return { picture: removed.length ? picture.replace(ENDS_OPEN, '') : text, missing: removed };
 }
 
@@ -101,7 +103,7 @@ function keepGender(text: string, picture: string) {
 
 const INSIDE_VEHICLE = /^(?:pilot|driver|captain|crew|passenger)$/;
 
-/** Who acts in a clause, such as "the dog" in "the dog is already there", unless the other text names them. */
+/** Returns the person or animal that acts in a clause, such as "the dog", unless the other text names it. */
 function findNewFigure(clause: string, others: string): string | undefined {
   const { named, events } = parseEnglishText(clause);
   const figure = named[events[0]?.by[0] ?? 0];

@@ -210,12 +210,11 @@ export const removeUndrawableText = (text: string) =>
     .replace(FILM_WORDS, '')
     .replace(SHOWN_BY_CAMERA, '')
     // The picture shows the moment before a thing falls or hits another.
-    .replace(/(?:,? and)? (?:crash|slam|smash|bump)(?:es|s|ing) (?:in)?to (?=(?:an?|the|my) )/gi, ' next to ')
+    .replace(/(?:,? and)? (?:crash|slam|smash|bump)(?:es|s|ing)? (?:in)?to (?=(?:an?|the|my) )/gi, ' next to ')
     .replace(
       / (?:knock|push|nudg|kick|tip|throw)\w* ((?:an?|the|my) [\w ]{2,25}?) off (?=(?:an?|the|my) )/gi,
       ' and $1 on ',
     )
-    .replace(/ (?:and )?(?:crash|bump|slam|smash)(?:es|s|ing)? into (?=(?:an?|the|my) )/gi, ' next to ')
     // What is taken from a jar is held, and the jar stays where it is.
     .replace(TAKEN_FROM, '$1')
     .replace(/(?<![.!?;,]),? (?:and )?then,? /gi, ', ')

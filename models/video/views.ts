@@ -1,3 +1,4 @@
+import { clamp } from '../../art/lib/light';
 import type { MainArea } from '../artist/looking/mainArea';
 import { clampedEaseInOut } from './easing';
 import type { CameraMovement } from './videoEffects';
@@ -62,8 +63,6 @@ const MAX_MOVING_ZOOM = 0.82;
 /** Smallest visible share of the picture before the camera moves, if the figures are small. */
 const CLOSEST = 0.64;
 
-const between = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
-
 /** Returns the nearest view that shows the main figures. */
 function includeFigures(view: VisiblePictureArea, isAimed: boolean, { left, right, top, low }: MainArea) {
   const { zoom } = view;
@@ -71,7 +70,7 @@ function includeFigures(view: VisiblePictureArea, isAimed: boolean, { left, righ
   const aim = (value: number, middle: number, size: number) => {
     // All is visible if the centre of the view is at most this far from the centre of the figures.
     const free = Math.max(0, (zoom - size) / 2 - MARGIN);
-    return between(isAimed ? middle : between(value, middle - free, middle + free), -room, room);
+    return clamp(isAimed ? middle : clamp(value, middle - free, middle + free), -room, room);
   };
   // If the figures don't fit, their upper part is more important.
   const beyond = Math.max(0, low - top + MARGIN - zoom);

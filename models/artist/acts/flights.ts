@@ -2,7 +2,7 @@ import { clamp, smoothstep } from '../../../art/lib/light';
 import type { ActName } from './acts';
 import type { Posture } from './postures';
 
-/** Position of somebody who jumps, dives or falls, in thousandths of a person's height. */
+/** Position of a person who jumps, dives or falls, in thousandths of their height. */
 interface Flight {
   up: number;
   aside?: number;

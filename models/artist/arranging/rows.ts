@@ -177,7 +177,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   const { seat, pose } = sketch;
   const way = sketch.people[0] && variationSeedOfPerson(sketch.people[0]);
   const isInBoat = /^(?:rowboat|canoe)$/.test(seat ?? '');
-  // Others would stand on the water.
+  // More people would stand on the water.
   const aboard = isInBoat ? sketch.people.slice(0, MAX_PEOPLE_IN_BOAT) : sketch.people;
   const people = aboard.map((one, i, all) => (all.length > 1 ? { ...one, among: way! + i } : one));
   const things = sketch.things.map(one =>

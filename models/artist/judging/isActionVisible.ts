@@ -143,12 +143,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
     next?.lead === 'to'
   )
     return witness.hasThing(findDrawingForNoun(next.head) ?? 'nothing');
-  if (
-    /^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk|sneak|creep|hop)/.test(head) &&
-    !people.length &&
-    things.some(({ name }) => findAnimalHeadArea(name))
-  )
-    return true;
+  if (WALKS.test(head) && !people.length && things.some(({ name }) => findAnimalHeadArea(name))) return true;
   const isPerson = findDrawingForNoun(before?.head ?? '') === 'person';
   const { seat, isFlying } = witness.sketch;
   if (
@@ -185,7 +180,7 @@ function isLeftUndone(witness: PlannedPictureFacts, { deed: part, doers, aim }: 
     const own = things.filter(one => canonicalThingName(one.name) === name);
     if (!own.length) return true;
     if (BESIDE.test(part.head) && things.length + people.length > 1) return false;
-    if (/^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk|sneak|creep|hop)/.test(part.head)) return false;
+    if (WALKS.test(part.head)) return false;
     const without = witness.lessThan(part).things.filter(one => canonicalThingName(one.name) === name);
     const isInAir = /^(?:fl|soar|glid|hover|circl)/.test(part.head) && wingedAnimals.has(own[0]!.name);
     const isMoved = isInAir || own.some((one, i) => bearingOf(one) !== bearingOf(without[i]));
@@ -244,6 +239,7 @@ function isEnacted(witness: PlannedPictureFacts, { from, to }: PromptPart, next?
 }
 
 const MOVED = new Set(['run', 'guard', 'dance', 'dive', 'reach']);
+const WALKS = /^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk|sneak|creep|hop)/;
 const RIDING = /^(?:rid|driv|rac|steer|pilot|sail|row|cycl)(?:e|es|ing|s)?$/;
 const BESIDE =
   /^(?:circl|approach|threaten|attack|stalk|hunt|guard|protect|fac|follow|chas|fight|battl|wrestl|kiss|cuddl|hugg|nuzzl|greet|meet|talk|argu)/;

@@ -54,7 +54,7 @@ test.each([
   expect(Math.max(...tall)).toBeGreaterThan(least);
 });
 
-test('nobody in a crowd seems to grow out of a main figure', () => {
+test('no bystander in a crowd seems to grow out of a main figure', () => {
   const { sketch, canvas, scene } = set('a couple hugging in a crowded train station');
   const bystanders = (placed: ReturnType<typeof arrangeInRows>) => {
     const outlines = placed.map(one => UnitOutline.of(one, scene));

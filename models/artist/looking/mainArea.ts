@@ -1,6 +1,7 @@
+import { clamp } from '../../../art/lib/light';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { PlacedUnit } from '../arranging/unit';
-import { type UnitBounds, UnitOutline } from './unitVisibility';
+import { type UnitBounds, UnitOutline, uniteBounds } from './unitVisibility';
 
 /** Where the main figures are, as shares of the picture's width and height. */
 export type MainArea = UnitBounds;
@@ -19,24 +20,17 @@ function boundsOf(placed: readonly PlacedUnit[], depth: number): UnitBounds | un
     .filter(one => isAlive(one) || heightOf(one) < SCENERY * tallest)
     .map(one => UnitOutline.of(one, { canvas: { depth } }).bounds)
     .filter(({ left, right }) => right > left);
-  if (!bounds.length) return undefined;
-  return {
-    left: Math.min(...bounds.map(one => one.left)),
-    right: Math.max(...bounds.map(one => one.right)),
-    top: Math.min(...bounds.map(one => one.top)),
-    low: Math.max(...bounds.map(one => one.low)),
-  };
+  return bounds.length ? uniteBounds(bounds) : undefined;
 }
 
 export function findMainArea(placed: readonly PlacedUnit[], depth: number): MainArea | undefined {
   const area = boundsOf(placed, depth);
-  const within = (value: number) => Math.min(1, Math.max(0, value));
   return (
     area && {
-      left: within(area.left),
-      right: within(area.right),
-      top: within(area.top / depth),
-      low: within(area.low / depth),
+      left: clamp(area.left),
+      right: clamp(area.right),
+      top: clamp(area.top / depth),
+      low: clamp(area.low / depth),
     }
   );
 }

@@ -79,6 +79,13 @@ export class UnitOutline {
   }
 }
 
+export const uniteBounds = (all: readonly UnitBounds[]): UnitBounds => ({
+  left: Math.min(...all.map(({ left }) => left)),
+  right: Math.max(...all.map(({ right }) => right)),
+  top: Math.min(...all.map(({ top }) => top)),
+  low: Math.max(...all.map(({ low }) => low)),
+});
+
 /** Later entries of the list cover earlier ones. */
 export function measureVisibility(
   placed: readonly PlacedUnit[],

@@ -3,7 +3,7 @@ import { ROOFED, SMALL } from '../arranging/lines';
 import { MAX_NEARNESS } from '../arranging/rows';
 import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import type { Sketch } from '../reading/sketch';
-import { type UnitBounds, UnitOutline } from './unitVisibility';
+import { type UnitBounds, UnitOutline, uniteBounds } from './unitVisibility';
 
 /** Height of the main figures in picture heights: for one, for two, and for more figures. */
 const TALL = [0.74, 0.68, 0.62] as const;
@@ -13,13 +13,6 @@ const MAX_TOTAL_WIDTH = 0.97;
 const MAX_COUNT = 2;
 const ENDLESS = 1.25;
 const MIN_SPACE_ABOVE = 0.06;
-
-const union = (all: readonly UnitBounds[]): UnitBounds => ({
-  left: Math.min(...all.map(({ left }) => left)),
-  right: Math.max(...all.map(({ right }) => right)),
-  top: Math.min(...all.map(({ top }) => top)),
-  low: Math.max(...all.map(({ low }) => low)),
-});
 
 const isMeant = (sketch: Sketch, placed: readonly PlacedUnit[], { place }: SceneContext) =>
   sketch.isDistant ||
@@ -48,7 +41,7 @@ export function zoomToMainFigures(placed: PlacedUnit[], sketch: Sketch, scene: S
   if (!near.length || near.length > 7 || isCut || isMeant(sketch, placed, scene)) return { placed, outlines };
   for (const i of near) outlines[i] = UnitOutline.of(placed[i]!, scene);
   const bounds = near.map(i => outlines[i]!.bounds);
-  const whole = union(bounds);
+  const whole = uniteBounds(bounds);
   const isEndless = whole.right - whole.left > ENDLESS || whole.low - whole.top > ENDLESS * depth;
   const all = !isEndless
     ? whole

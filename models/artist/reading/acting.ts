@@ -7,6 +7,7 @@ import { isDrinkThing } from '../../../art/things/holding';
 import {
   handheldThings,
   hasTypicalPlace,
+  isLargeUnderwaterThing,
   seatPositionByThing,
   thingHeight,
   typicalPlacesOfThing,
@@ -270,8 +271,8 @@ export function addActionToSketch(
   if (name === 'lean' && first && usualPositionOfThing(first.name) !== 'ground') sketch.place ??= 'meadow';
   const large = sketch.things.find(one => !one.on && thingHeight(one.name) >= 1.2 && hasTypicalPlace(one.name));
   if (isAtTable && large) sketch.place ??= typicalPlacesOfThing(large.name)[0];
-  const isSeaAnimal = (one: SketchThing) => usualPositionOfThing(one.name) === 'under' && thingHeight(one.name) >= 0.5;
-  if (!sketch.place && !workplace && (!place || place === 'meadow') && [...sketch.things, ...things].some(isSeaAnimal))
+  const isAtSea = [...sketch.things, ...things].some(({ name }) => isLargeUnderwaterThing(name));
+  if (!sketch.place && !workplace && (!place || place === 'meadow') && isAtSea)
     Object.assign(sketch, { place: 'sea', isInWater: true });
   sketch.place ??=
     ((place === 'meadow' && !isGreen) || isAtTable || !place ? workplace : undefined) ??

@@ -211,7 +211,7 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
     if (/^(?:undefined|beach|coast|shore|land)$/.test(String(sketch.place)))
       sketch.place = /^(?:lake|river|pond|stream)$/.test(water) ? 'lake' : 'sea';
   }
-  // The outdoor pool is drawn from the outside, so nobody could swim in it.
+  // The outdoor pool is drawn from the outside, so swimmers are shown in the indoor pool.
   if (people.length && AT_POOL.test(said)) {
     sketch.place = 'poolhall';
     sketch.things = sketch.things.filter(({ name }) => name !== 'pool');

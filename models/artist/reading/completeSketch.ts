@@ -151,7 +151,7 @@ export function completeSketch(sketch: Sketch) {
     sketch.things.some(({ name }) => findAnimalHeadArea(name) && thingHeight(name) > 0.5)
   )
     sketch.place = undefined;
-  // A hand beside other things would belong to nobody.
+  // A hand beside other things would have no body.
   if (people.length || (sketch.things.length > 1 && !sketch.things.some(({ on }) => on === 'hand')))
     sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
   if (has('tombstone') && people.length + sketch.things.length > 1 && !sketch.sheet) sketch.place ??= 'ruins';

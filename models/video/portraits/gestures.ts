@@ -24,9 +24,13 @@ const HANGING = both([110, 334]);
 const repeated = (from: number, till: number, times: number, one: Gesture, other: Gesture): Course =>
   Array.from({ length: times * 2 }, (_, i) => [from + ((till - from) * i) / (times * 2 - 1), i % 2 ? other : one]);
 
-const waving: Course = [
-  ...repeated(0.16, 0.84, 4, { near: [196, -180], tilt: 3 }, { near: [290, -110], tilt: -3, weight: 0.6 }),
-];
+const waving: Course = repeated(
+  0.16,
+  0.84,
+  4,
+  { near: [196, -180], tilt: 3 },
+  { near: [290, -110], tilt: -3, weight: 0.6 },
+);
 const talking: Course = [
   [0.14, { near: [196, 70], bow: 12, tilt: 3 }],
   [0.3, { near: [186, -40], far: [-170, 130], tilt: -4 }],
@@ -38,16 +42,28 @@ const arguing: Course = [
   [0.58, { ...both([180, -130]), bow: -30, weight: -1, tilt: -6, up: 12 }],
   [0.8, { ...both([220, 80]), bow: 14, tilt: 5 }],
 ];
-const clapping: Course = [
-  ...repeated(0.1, 0.9, 5, { near: [66, 96], far: [-44, 110], up: 4 }, { near: [200, 40], far: [-150, 60], up: -4 }),
-];
+const clapping: Course = repeated(
+  0.1,
+  0.9,
+  5,
+  { near: [66, 96], far: [-44, 110], up: 4 },
+  { near: [200, 40], far: [-150, 60], up: -4 },
+);
 const BELLY: Gesture = { near: [30, 260], far: [-40, 250] };
-const laughing: Course = [
-  ...repeated(0.12, 0.88, 3, { ...BELLY, bow: -70, up: 36, tilt: -6 }, { ...BELLY, bow: 90, crouch: 40, up: -24 }),
-];
-const pointing: Course = [
-  ...repeated(0.4, 1, 2, { near: [310, -20], bow: 28, weight: 1 }, { near: [284, 20], bow: 10, weight: 0.6 }),
-];
+const laughing: Course = repeated(
+  0.12,
+  0.88,
+  3,
+  { ...BELLY, bow: -70, up: 36, tilt: -6 },
+  { ...BELLY, bow: 90, crouch: 40, up: -24 },
+);
+const pointing: Course = repeated(
+  0.4,
+  1,
+  2,
+  { near: [310, -20], bow: 28, weight: 1 },
+  { near: [284, 20], bow: 10, weight: 0.6 },
+);
 const throwing: Course = [
   [0.4, { near: [-20, -190], far: [-210, 60], bow: -80, weight: -1, up: 8 }],
   [0.54, { near: [320, -60], far: [-160, 200], bow: 80, weight: 1 }],
@@ -116,9 +132,13 @@ const waiting: Course = [
   [0.54, { weight: -1, turn: 60, up: 8 }],
   ...repeated(0.7, 0.86, 1, { ...both([80, 280]), weight: -1, bow: -14, tilt: -7, up: 16 }, { ...BELLY, weight: 1 }),
 ];
-const grieving: Course = [
-  ...repeated(0.3, 0.6, 1, { ...FACE, weight: -0.6, bow: 30, up: -26, tilt: 5 }, { ...FACE, bow: 30, tilt: -3 }),
-];
+const grieving: Course = repeated(
+  0.3,
+  0.6,
+  1,
+  { ...FACE, weight: -0.6, bow: 30, up: -26, tilt: 5 },
+  { ...FACE, bow: 30, tilt: -3 },
+);
 /** What people do if the text names no action; each person in a picture does something else. */
 const IDLE = [thinking, lookingAround, waiting];
 const MOODS: readonly (readonly [RegExp, Course])[] = [
@@ -176,7 +196,7 @@ export function planGestures(text: string, { named, events }: ParsedText, people
     const all = people.map((_, k) => k);
     const alike = all.filter(k => !one.sex || Boolean(people[k]!.she) === (one.sex === 'she'));
     const able = alike.length ? alike : all;
-    // In "two brothers argue, one leaves", the one who leaves stands at the edge.
+    // In "two brothers argue, one leaves", the brother who leaves stands at the edge.
     const rank = single.length < doers.length ? -1 - single.indexOf(one) : single.indexOf(one);
     return able.at(rank % able.length) === i;
   };

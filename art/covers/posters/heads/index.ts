@@ -13,7 +13,7 @@ import { createHeadForm, type FlatHeadForm, flatHeadForms } from './form';
 import { behind, drawHairInFrontOfHead, drawHairKnots, drawLongHairAndPlaits, type FlatHairColours } from './hair';
 import { type FlatHaircut, flatHaircuts } from './haircuts';
 import { faceShadowsByLighting } from './light';
-import { drawProfileHair, isProfileView, profile } from './profile';
+import { drawProfileHair, isProfileView, profile, profileHairLength } from './profile';
 
 const isSolid = ({ isCyclops, isClown, isDead, warts, teeth }: Face) =>
   Boolean(isCyclops || isClown || isDead || warts || teeth);
@@ -89,7 +89,7 @@ function flatFalls(face: Face): string {
   const { form, cut, tones } = buildFlatHead(face);
   if (isProfileView(form)) {
     const [, y] = form.at(0, form.chin * 0.94);
-    const isFree = cut.low > 1.2 && !face.wear?.includes('hood');
+    const isFree = profileHairLength(cut) > 1.2 && !face.wear?.includes('hood');
     return isFree
       ? laid(clipToPath(`M-500 ${y.toFixed(1)}H1500V2400H-500Z`, drawProfileHair(form, cut, tones.colour)))
       : '';

@@ -18,7 +18,7 @@ import { beardColour } from './beard';
 import { browColour, irisColour } from './features';
 import type { FlatHeadForm, FlatHeadPoint } from './form';
 import { outlineHair } from './hair';
-import type { FlatHaircut } from './haircuts';
+import type { FlatHaircut, FlatHairKnotName } from './haircuts';
 
 export const isProfileView = ({ look }: FlatHeadForm) => look.turn > 64;
 
@@ -82,7 +82,7 @@ export function profile(
       eye(at(0.5, 0.04), form, face, mien, ink) +
       hair(cut, on, colour) +
       drawGlassesFromSide(form, at(0.6, 0.04), at(-0.1, 0)) +
-      (cut.low > 0.5 ? '' : ear(at(-0.16, 0.16), skin)) +
+      (profileHairLength(cut) > 0.5 ? '' : ear(at(-0.16, 0.16), skin)) +
       (face.earrings ? drawEarring(at(-0.16, 0.48), face) : ''),
   };
 }
@@ -98,10 +98,10 @@ function behind(
   at: (x: number, y: number) => FlatHeadPoint,
   { colour, trim }: { colour: string; trim: string },
 ) {
-  const has = (knot: string) => cut.knots?.some(one => one === knot);
+  const has = (...knots: FlatHairKnotName[]) => cut.knots?.some(one => knots.includes(one));
   return (
-    (has('bun') || has('topknot') ? drawDot(...at(-0.82, -1), 118, colour) : '') +
-    (has('tail')
+    (has('bun', 'topknot', 'buns', 'puffs') ? drawDot(...at(-0.82, -1), 118, colour) : '') +
+    (has('tail', 'tails', 'plait', 'plaits')
       ? fill(smooth(on('-0.7 -0.8, -1.16 -0.86, -1.44 -0.3, -1.36 0.5, -1.16 1.3 0.1, -1.1 0.4, -0.94 -0.2')), colour) +
         drawDot(...at(-0.98, -0.62), 36, trim)
       : '')
@@ -109,11 +109,20 @@ function behind(
 }
 
 const LONGEST = 1.95;
+/** Larger curls are waves, which a head seen from the side shows as smooth hair. */
+const MAX_CURL = 130;
+
+export const profileHairLength = ({ low, falls: [fall] = [0, 0] }: FlatHaircut) =>
+  Math.min(LONGEST, Math.max(low, fall));
 
 function hair(cut: FlatHaircut, on: Place, colour: string) {
   if (cut.isBald) return '';
   const [h, w] = [cut.high * 0.9, cut.wide * 0.7 + 0.03];
-  const low = Math.min(LONGEST, cut.low);
+  const low = profileHairLength(cut);
+  const curl = cut.curl && cut.curl <= MAX_CURL ? cut.curl : undefined;
+  const spikes = parsePathPoints(cut.outer ?? '').flatMap(([x, y, round]): Point[] =>
+    y < -0.7 ? [[x * 0.8 - 0.12, y, round]] : [],
+  );
   const isLong = low > 1.2;
   const crown = `${-1.05 - w} -0.3, ${-0.88 - w} ${-0.9 - h * 0.5}, -0.4 ${-1.22 - h}, 0.2 ${-1.22 - h}, ${0.64 + h * 0.3} ${-0.94 - h * 0.4}`;
   const fall = isLong ? `${-0.86 - w} ${low} 0.4, ${-1.06 - w} 0.9` : `${-0.98 - w} ${low} 0.3`;
@@ -124,8 +133,9 @@ function hair(cut: FlatHaircut, on: Place, colour: string) {
       : `-0.56 0.6 0.2, ${-0.96 - w * 0.6} 0.26, ${crown}, 0.68 -0.7 0.2, 0.34 -0.56, 0.16 -0.2, 0.08 0.12 0, -0.06 0.1 0, -0.12 -0.1, -0.4 0.1`;
   const combed = low > 0.5 ? '0.1 -0.36, 0 -0.8, -0.2 -1.06' : '0.3 -0.7, -0.2 -0.84, -0.7 -0.7';
   return (
-    fill(outlineHair(on(all), cut.curl && Math.min(cut.curl, 130)), colour) +
-    (cut.isShorn || cut.curl ? '' : strokedPath(smooth(on(combed), { closed: false }), strandLineColour(colour), 9))
+    fill(outlineHair(on(all), curl), colour) +
+    (spikes.length ? fill(smooth(on(spikes)), colour) : '') +
+    (cut.isShorn || curl ? '' : strokedPath(smooth(on(combed), { closed: false }), strandLineColour(colour), 9))
   );
 }
 

@@ -108,6 +108,7 @@ const PLAINER_PHRASES: [RegExp, string][] = [
   ],
   [/\b(?:that|which) (?:someone|somebody) (?:has|had) (?:just )?(?=[\w-]{3,12}\b)/gi, ''],
   [/\bsnoring\b/gi, 'sleeping'],
+  [/\b(?:sleeping|sleepy) (?=(?:town|city|village|street|house|forest|valley|harbour)s?\b)/gi, 'quiet '],
   [
     new RegExp(
       `\\b((?:an?|the|his|her|my) (?:[\\w-]{2,12} )?(?:horse|pony|camel|donkey|elephant|unicorn|pegasus|ostrich)) carrying ((?:an?|the|his|her|my) (?:[\\w-]{2,12} )?(?:${KINSMEN}|bedouin|cowboy|rider))\\b`,

@@ -128,7 +128,11 @@ export function createThingUnit(
       ? [...riders.slice(1).map(() => ({})), held[0]]
       : held;
   const isSide = findAnimalHeadArea(thing.name, thing.gait)?.isSide;
-  const back = isSide ? ([box.x + box.width * 0.4, top + box.height * 0.16] as const) : ([0, top] as const);
+  // The rider of an animal that looks at the viewer sits behind its head.
+  const isFrontal = !isSide && !seat && findAnimalHeadArea(thing.name, thing.gait) !== undefined;
+  const back = isSide
+    ? ([box.x + box.width * 0.4, top + box.height * 0.16] as const)
+    : ([0, top + (isFrontal ? box.height * 0.24 : 0)] as const);
   const sitter =
     riders.length > 0 &&
     (thing.hasPrey
@@ -140,7 +144,7 @@ export function createThingUnit(
       : thing.isStage
         ? upright
         : (seat ??
-          (thing.isGiant && !isSide
+          (isFrontal || (thing.isGiant && !isSide)
             ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
             : undefined) ??
           (usualPositionOfThing(thing.name) === 'sky' && thingHeight(thing.name) < 0.2
@@ -432,7 +436,7 @@ export function createThingUnit(
           const arms = `<g fill="none" stroke-linecap="round"><path d="${hands.join('')}" stroke="${INK_COLOUR}" stroke-width="${24 * size}"/><path d="${hands.join('')}" stroke="${thing.colour ?? '#8AAE5A'}" stroke-width="${12 * size}"/></g>`;
           return [thingLaid, put(canvas, arms, { x, y: at(0, 0).y, size: scale }, lit)];
         });
-      const isWithin = seat?.within || thing.hasPrey;
+      const isWithin = seat?.within || thing.hasPrey || isFrontal;
       const isHidden = isIn && !isVessel && !glass;
       const earth = thing.isBuried
         ? ([

@@ -1,5 +1,4 @@
 import { isPersonLeavingPicture } from '../../../art/bodies/personMovement';
-import { mix } from '../../../art/lib/colour';
 import { type LightCanvas, type PixelMask, toLinearColour } from '../../../art/lib/light';
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
 import type { ScenePalette } from '../../../art/places/scenes/sceneSky';
@@ -87,7 +86,7 @@ function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
   const { bed = { x, wide: unit.wide * scale } } = placed;
   const isSunk = isAfloat && !isFree && unit.isDeep;
   const foot = isSunk ? Math.max(given, Math.min(given + unit.high * scale * 0.36, canvas.depth * 0.95)) : given;
-  const water = isSunk ? canvas.data.slice() : undefined;
+  const water = isAfloat && !isFree ? canvas.data.slice() : undefined;
   if (!isFree && !isAfloat && !isFar && !isPersonLeavingPicture(unit.face?.stir?.now))
     paintContactShadow(canvas, bed.x, foot - 0.004, bed.wide * 0.56);
   canvas.transform = transform;
@@ -97,7 +96,7 @@ function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
     paintCastShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
   if (!isFree && !isAfloat && !isFar && unit.where !== 'sky')
     paintContactShadows(canvas, masks, foot, unit.high * scale);
-  if (isAfloat && !isFree)
+  if (water)
     sink(canvas, masks, foot, unit.isWading ? 0 : unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
   if (dust) paintDust(canvas, { ...bed, foot }, dust);
   if (blast)
@@ -115,20 +114,17 @@ function sink(
   foot: number,
   high: number,
   palette: ScenePalette,
-  water?: LightCanvas['data'],
+  water: LightCanvas['data'],
 ) {
   const line = foot - high * 0.1;
-  const tone = toLinearColour(mix(palette.middle, '#12607E', 0.6));
   for (const mask of masks) {
     const wet = canvas
       .mask((x, y) => (y > line + Math.sin(x * 60) * 0.003 ? 1 : 0))
       .map((value, i) => value * mask[i]!);
-    if (water)
-      wet.forEach((value, i) => {
-        for (let k = i * 3; value && k < i * 3 + 3; k++)
-          canvas.data[k] = canvas.data[k]! + (water[k]! - canvas.data[k]!) * value * 0.9;
-      });
-    else canvas.paint(wet, tone, 0.8);
+    wet.forEach((value, i) => {
+      for (let k = i * 3; value && k < i * 3 + 3; k++)
+        canvas.data[k] = canvas.data[k]! + (water[k]! - canvas.data[k]!) * value * 0.9;
+    });
   }
   const all = canvas.united(masks);
   canvas.shine(

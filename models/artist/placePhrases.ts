@@ -44,15 +44,15 @@ export const PLACE_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     'on a castlebalcony',
   ],
   [
-    /\b(?:on|at the (?:foot|top|bottom) of) (?:the |an? |some )?(?:(?:grand|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs?|staircase|stairway|steps)(?: (?:of|in|to) (?:the |an? |his |her |their )?(?:[\w-]{2,12} ){0,2}(?:mansion|castle|palace|house|hotel|villa|manor|tower|opera|theatre|lighthouse|home))?\b/gi,
+    /\b(?:on|at the (?:foot|top|bottom) of) (?:the |an? |some )?(?:(?:grand|big|long|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs?|staircase|stairway|steps)(?: (?:of|in|to) (?:the |an? |his |her |their )?(?:[\w-]{2,12} ){0,2}(?:mansion|castle|palace|house|hotel|villa|manor|tower|opera|theatre|lighthouse|home))?\b/gi,
     'in a grandstaircase',
   ],
   [
-    /\b(?:climbing|walking|coming|going|running|descending|ascending|climbs|descends) (?:up |down )?(?:the |an? |some )?(?:(?:grand|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs|staircase|stairway|steps)\b/gi,
+    /\b(?:climb(?:ing|s)|walk(?:ing|s)|com(?:ing|es)|go(?:ing|es)|run(?:ning|s)|descend(?:ing|s)|ascend(?:ing|s)) (?:up |down )?(?:the |an? |some )?(?:(?:grand|big|long|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs|staircase|stairway|steps)\b/gi,
     'walking in a grandstaircase',
   ],
   [
-    /\b(?:up|down) (?:the |an? |some )(?:(?:grand|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs|staircase|stairway|steps)\b/gi,
+    /\b(?:up|down) (?:the |an? |some )(?:(?:grand|big|long|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs|staircase|stairway|steps)\b/gi,
     'in a grandstaircase',
   ],
   [/\b(?:on|in) (?:the |an? )?(?:[\w-]{2,12} )?(?:subway|metro|underground train|tube)\b/gi, 'at the station'],

@@ -12,6 +12,7 @@ export const SPELLING_CORRECTIONS: [RegExp, string][] = [
   [/\b(?:femail|femal|feamle|femle)\b/gi, 'female'],
   [/\bgoogles\b/gi, 'goggles'],
   [/\binfront\b/gi, 'in front'],
+  [/\bon bord\b/gi, 'on board'],
   [/\bpurpel\b/gi, 'purple'],
   [/\bblu (?=(?:hair|eyes?|dress|sky|dragon|car|flowers?|light|fire|skin|coat|cloak|robe|hat)\b)/gi, 'blue '],
   [/\ba?bb?and[oe]nn?ed\b/gi, 'abandoned'],

@@ -131,7 +131,10 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?:peg ?leg|leg (?:made )?(?:out )?of wood)\b/gi, 'wooden leg'],
   [/\b(?:hook (?:hand|for a hand|instead of (?:a|his|her) hand)|hand with a hook)\b/gi, 'hookhand'],
   [/\b(?:beating|pounding|thumping) (?:on )?(?:his|its|her|their) chest\b/gi, ''],
-  [/\bswinging(?= (?:in|at|on (?:a |the )?playground)\b| *(?:$|[,.]))/gi, 'sitting on a swing'],
+  [
+    /(?<!\b(?:lantern|lamp|light|bulb|bell|chandelier|sign|door|gate|rope)s? (?:(?:is|are|keeps?) )?)\bswinging(?= (?:in|at|on (?:a |the )?playground)\b| *(?:$|[,.]))/gi,
+    'sitting on a swing',
+  ],
   [/\bhaunting\b/gi, 'before'],
   [/\bgingerbread (?=(?:house|man|cottage)\b)/gi, 'brown '],
   [

@@ -96,8 +96,7 @@ function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
     paintCastShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
   if (!isFree && !isAfloat && !isFar && unit.where !== 'sky')
     paintContactShadows(canvas, masks, foot, unit.high * scale);
-  if (water)
-    sink(canvas, masks, foot, unit.isWading ? 0 : unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
+  if (water) sink(canvas, masks, foot, unit.isWading ? 0 : unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
   if (dust) paintDust(canvas, { ...bed, foot }, dust);
   if (blast)
     paintExplosion(

@@ -175,7 +175,7 @@ export function readThingConditions(sketch: Sketch, said: string) {
   if (sketch.place === 'tentroom' && MARTIAL.test(said)) sketch.state = { ...sketch.state, isMartial: true };
   if (
     sketch.people.length &&
-    /\b(?:on|in|upon|across|guarding|defending|crossing|holding|blocking) (?:an?|the|his|her) (?:[\w-]{2,12} )?bridge\b/.test(
+    /\b(?:on|in|upon|across|guarding|defending|crossing|holding|blocking) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:rope)?bridge\b/.test(
       said,
     ) &&
     sketch.things.some(({ name, on }) => /bridge$|^viaduct$/.test(name) && !on)

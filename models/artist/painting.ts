@@ -96,7 +96,7 @@ export function planPainting(sketch: Sketch, frame: PictureFormat): Plan {
     isFridgeOpen: sketch.isFridgeOpen,
     isCleared:
       sketch.act?.name === 'piano' ||
-      sketch.things.some(({ name }) => /^(?:sofa|armchair|fireplace|train|piano)$/.test(name)),
+      sketch.things.some(({ name }) => /^(?:sofa|armchair|fireplace|train|piano|wardrobe)$/.test(name)),
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isLush: sketch.isLush,

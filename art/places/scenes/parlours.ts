@@ -40,7 +40,7 @@ export const cafeAndLivingRooms = {
       put(furniture.rug('#C8506A'), 430, h * 0.87, 1.25 * k) +
       roomOutlinedShape(`M176 ${h * 0.585}h120v${h * 0.12}h-120ZM196 ${h * 0.62}h80`, '#8A5A34', 4) +
       put(furniture.desklamp('#E8B84A'), 236, h * 0.585, 0.38 * k) +
-      put(furniture.bed(p.walls), 590, h * 0.8, 1.2 * k),
+      put(furniture.bed(p.walls), p.isCleared ? 340 : 590, h * 0.8, 1.2 * k),
     lamp: { x: 0.26, y: (h * 0.48) / 1000 },
     glow: p.glow,
   }),

@@ -59,7 +59,7 @@ export function createPersonUnit(
       room.wide +
       (isAloft
         ? 1.3 * (face.size ?? 1)
-        : pose === 'bear'
+        : pose === 'bear' || pose === 'doze'
           ? 0.66
           : (face.size ?? 1) > 1
             ? 0.44 * face.size!

@@ -302,7 +302,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   const backed = Object.hasOwn(rooms, place)
     ? take(
         one =>
-          (one.name === 'door' || (ALONG_WALLS.has(one.name) && people.length + things.length > 1)) &&
+          (one.name === 'door' || ALONG_WALLS.has(one.name)) &&
           !one.on &&
           !one.isBeside &&
           !isBase(one) &&
@@ -313,8 +313,12 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   for (const [i, one] of backed.entries()) {
     const unit = createThingUnit(one, scene, 0.95);
     const isAtEnd = one.name === 'door' && place === 'corridor';
-    const scale = isAtEnd ? 0.25 * h : Math.min(0.64 * h, 0.46 / unit.wide);
-    all.push({ unit, x: isAtEnd ? 0.5 : i ? 0.24 : 0.72, foot: h * (isAtEnd ? 0.645 : 0.68), scale, isFar: true });
+    const isAlone = people.length + things.length === 1;
+    const high = isAlone ? 0.5 : 0.44;
+    const scale = isAtEnd ? 0.25 * h : Math.min((high * h) / unit.high, 0.46 / unit.wide);
+    const x = isAtEnd || (isAlone && place !== 'bedroom') ? 0.5 : i ? 0.3 : 0.7;
+    const foot = h * (isAtEnd ? 0.645 : 0.67);
+    all.push({ unit, x, foot, scale, isFar: true, isAtWall: true });
   }
   const hung =
     Object.hasOwn(rooms, place) && people.length + things.length > 1
@@ -519,7 +523,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   const figures = others.map((face, i) => {
     const at = riders.length + i;
     if (face.isCentaur) return createCentaurUnit(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[at]!, scene);
-    const flip = i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk';
+    const flip = i > 0 && others.length > 1 && !/^(?:run|walk|doze)$/.test(pose ?? '');
     const more = { ...worn[at], isPair: isPair[at] };
     return createPersonUnit(face, stanceOf(face, i), carried[at]!, scene, flip, sketch.isFlying, more);
   });

@@ -104,6 +104,8 @@ export interface PlacedUnit extends Pick<Sheet, 'leap' | 'opened' | 'isGoing' | 
   isAfloat?: boolean;
   isFar?: boolean;
   isShadeless?: boolean;
+  /** It stands at the back wall of a room. */
+  isAtWall?: boolean;
   isPerson?: boolean;
   /** Changes the drawing in a frame of a video. */
   transform?: (drawing: string) => string;

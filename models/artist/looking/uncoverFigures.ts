@@ -41,6 +41,7 @@ function stepped(placed: readonly PlacedUnit[], by: number, aside: number, groun
   );
 }
 
+const HALF_BACK_WALL = 0.35;
 const ASIDE = [0, -0.1, 0.1, -0.22, 0.22];
 const SIDES = [0.14, 0.24, 0.34, 0.5, 0.66, 0.76, 0.86];
 
@@ -71,6 +72,8 @@ export function uncoverFigures(
       let value = judged(now) - Math.abs(aside) / 4;
       for (const i of far)
         for (const x of SIDES) {
+          const half = (now[i]!.unit.wide * now[i]!.scale) / 2;
+          if (now[i]!.isAtWall && Math.abs(x - 0.5) + half > HALF_BACK_WALL) continue;
           const moved = now.with(i, { ...now[i]!, x });
           const other = judged(moved) - Math.abs(aside) / 4;
           if (other > value + 0.02) [now, value] = [moved, other];

@@ -30,6 +30,9 @@ function evenly(key: LinearColour, shadow: LinearColour): LinearColour {
   return mixLinearColours(lamp, [grey, grey, grey], 0.5);
 }
 
+const darknessAt = (data: ArrayLike<number>, i: number) =>
+  smoothstep(0.16, 0.04, data[i * 3]! + data[i * 3 + 1]! + data[i * 3 + 2]!);
+
 export function paintLitDrawing(
   canvas: LightCanvas,
   drawing: string,
@@ -48,10 +51,20 @@ export function paintLitDrawing(
   };
   if (lit.isModelled) {
     const lamp = evenly(key, shadow);
+    const darkness = mask.map((value, i) => value * darknessAt(colour, i) * darknessAt(canvas.data, i));
     canvas.paint(mask, (u, v) => {
       const own = seen(canvas.pixelAt(u, v) * 3);
       return [own[0] * lamp[0] * gain, own[1] * lamp[1] * gain, own[2] * lamp[2] * gain];
     });
+    // Without a light edge, dark clothes would merge with a dark background.
+    if (darkness.some(value => value > 0.5)) {
+      const edge = canvas.rim(mask, side[0], side[1], Math.max(0.003, size * 0.012));
+      canvas.shine(
+        edge.map((value, i) => value * darkness[i]!),
+        key,
+        0.3,
+      );
+    }
     return mask;
   }
 

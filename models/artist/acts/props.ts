@@ -22,15 +22,21 @@ const table = (from: number, to: number, high: number) =>
   inkedShape(`M${from + 26} ${-high + 30}h30l-8 ${high - 30}h-18Z`, '#8A5A34') +
   inkedShape(`M${to - 56} ${-high + 30}h30l-4 ${high - 30}h-18Z`, '#8A5A34') +
   inkedBox(from, -high, to - from, 36, WOOD);
+/** People sit behind the table, so its front reaches down to the floor. */
 export const drawTableWithCloth = (wide: number, high: number) => {
   const half = wide / 2;
-  const folds = repeatDrawing(5, i =>
-    inkLine(`M${-half * 0.8 + i * half * 0.4} ${-high + 40}q-8 ${high * 0.4} 0 ${high * 0.8}`, '#D8CCBC', 7),
+  const hem = -high * 0.62;
+  const folds = repeatDrawing(9, i =>
+    inkLine(`M${-half * 0.88 + i * half * 0.22} ${-high + 30}V${hem - 12}`, '#F6EEE2', 12),
   );
   return (
-    inkedShape(`M${10 - half} ${-high}H${half - 10}L${half + 6} -14Q0 8 ${-half - 6} -14Z`, '#F6EEE2') +
+    inkedBox(20 - half, -high, wide - 40, high, '#8A5A34') +
+    repeatDrawing(3, i =>
+      inkedBox(60 - half + (i * (wide - 80)) / 3, hem + 34, (wide - 200) / 3, -hem - 70, '#A06C40'),
+    ) +
+    inkedShape(`M${10 - half} ${-high}H${half - 10}L${half} ${hem}H${-half}Z`, '#C8584E') +
     folds +
-    inkedShape(`M${10 - half} ${-high - 24}H${half - 10}L${half} ${16 - high}H${-half}Z`, '#FFFBF2')
+    inkedShape(`M${10 - half} ${-high - 24}H${half - 10}L${half} ${16 - high}H${-half}Z`, '#F6EEE2')
   );
 };
 const chair = (k: number) =>

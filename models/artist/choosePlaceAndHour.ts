@@ -249,6 +249,8 @@ function choosePlaceForThings({
   )
     return things.some(({ name }) => name === 'bed') ? ['bedroom'] : ['livingroom'];
   if (haunt && people.length && grounded.some(isSeaAnimal)) return ['sea'];
+  if (haunt && grounded.some(({ name }) => thingHeight(name) >= 1 && typicalPlacesOfThing(name)[0] === 'road'))
+    return ['road'];
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
   if (haunt && grounded.some(({ name }) => usualPositionOfThing(name) === 'water'))
     return people.length ? ['beach', 'harbour'] : ['sea'];
@@ -346,7 +348,9 @@ export function choosePlaceAndHour(
       ));
   const isThere = composition === 'illustration' || (isFullBodyPicture(sketch, composition) && !sketch.isNear);
   const haunt = isThere ? sketch.haunt : undefined;
-  const asked = sketch.place ?? pick(choosePlaceForThings({ ...sketch, haunt }));
+  // People climb out of or lean out of windows of a house, not of a garden.
+  const isAtWindow = act?.place === 'wall' && /^(?:casement|homesill)$/.test(act.prop ?? '');
+  const asked = (isAtWindow ? act.place : sketch.place) ?? pick(choosePlaceForThings({ ...sketch, haunt }));
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
@@ -381,7 +385,7 @@ export function choosePlaceAndHour(
   const dry = isBelow ? 'underwater' : isBacked ? 'village' : (isStanding && GROUNDS[named]) || named;
   const isRough = sketch.isRough || sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
   const place =
-    dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place))
+    dry !== 'beach' || (isStanding && sketch.people.length) || (named === 'beach' && !(isRough && !sketch.place))
       ? dry
       : sketch.weather === 'snow'
         ? 'snowfield'

@@ -134,9 +134,8 @@ export const pairActions = {
   },
   rob: {
     poses: ['sneak', 'loose'],
-    apart: 0.36,
+    apart: 0.5,
     isBehind: true,
-    hands: [[undefined, 'wrist']],
     feel: ['smirk', 'smile'],
   },
   bite: {

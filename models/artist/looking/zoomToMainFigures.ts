@@ -24,18 +24,24 @@ const isMeant = (sketch: Sketch, placed: readonly PlacedUnit[], { place }: Scene
       placed.some(({ isFree, unit }) => isFree || (ROOFED.has(place) && unit.high < SMALL)) ||
       (placed.length < 2 && !placed.some(({ unit }) => findAnimalHeadArea(unit.name) || unit.loose.length))));
 
-function atWindow(one: PlacedUnit, { people }: Sketch, depth: number): PlacedUnit {
+/** Other people stand beside the window. */
+function atWindow(one: PlacedUnit, i: number, { people }: Sketch, depth: number): PlacedUnit {
   const k = people.every(({ build }) => build === 'child') ? 0.62 : 1;
   const scale = (0.88 * Math.min(1, depth)) / k;
-  return { ...one, x: 0.5, scale, foot: depth * 0.78 + 0.56 * scale * k };
+  return { ...one, x: [0.5, 0.1, 0.9][i % 3]!, scale, foot: depth * 0.78 + 0.56 * scale * k };
 }
 
 /** Returns the outlines of the figures, so that later steps can reuse them. */
 export function zoomToMainFigures(placed: PlacedUnit[], sketch: Sketch, scene: SceneContext, ground: number) {
   const { depth } = scene.canvas;
   const outlines: (UnitOutline | undefined)[] = placed.map(() => undefined);
-  if (/^lookOut/.test(sketch.act?.name ?? ''))
-    return { placed: placed.map(one => (one.isPerson ? atWindow(one, sketch, depth) : one)), outlines };
+  if (/^lookOut/.test(sketch.act?.name ?? '')) {
+    const people = placed.filter(one => one.isPerson);
+    return {
+      placed: placed.map(one => (one.isPerson ? atWindow(one, people.indexOf(one), sketch, depth) : one)),
+      outlines,
+    };
+  }
   const near = placed.flatMap((one, i) => (one.isFar ? [] : [i]));
   const isCut = near.some(i => !placed[i]!.isFree && placed[i]!.foot > depth);
   if (!near.length || near.length > 7 || isCut || isMeant(sketch, placed, scene)) return { placed, outlines };

@@ -107,7 +107,7 @@ function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
   canvas.transform = undefined;
   if (!isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
     paintCastShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
-  if (!isFree && !isAfloat && (!isFar || isAtWall) && unit.where !== 'sky')
+  if (!isFree && !isAfloat && (!isFar || isAtWall || (unit.where === 'ground' && !isShadeless)) && unit.where !== 'sky')
     paintContactShadows(canvas, masks, foot, unit.high * scale);
   if (water) sink(canvas, masks, foot, unit.isWading ? 0 : unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
   if (dust) paintDust(canvas, { ...bed, foot }, dust);

@@ -98,9 +98,15 @@ const CANOPIES = new Set<string>(
   'mushroom oak appletree blossomtree autumntree willow palm umbrella canopy fir'.split(' '),
 );
 
+/** Half the width of the back wall of rooms. */
+export const HALF_BACK_WALL = 0.33;
+
 const ALONG_WALLS = new Set<string>([
   'fireplace',
   'wardrobe',
+  'mirror',
+  'fridge',
+  'curtain',
   'bookshelf',
   'grandfatherclock',
   'christmastree',
@@ -315,8 +321,9 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     const isAtEnd = one.name === 'door' && place === 'corridor';
     const isAlone = people.length + things.length === 1;
     const high = isAlone ? 0.5 : 0.44;
-    const scale = isAtEnd ? 0.25 * h : Math.min((high * h) / unit.high, 0.46 / unit.wide);
-    const x = isAtEnd || (isAlone && place !== 'bedroom') ? 0.5 : i ? 0.3 : 0.7;
+    const scale = isAtEnd ? 0.25 * h : Math.min((high * h) / unit.high, (isAlone ? 0.46 : 0.32) / unit.wide);
+    const aside = isAtEnd || (isAlone && place !== 'bedroom') ? 0 : HALF_BACK_WALL - (unit.wide * scale) / 2;
+    const x = 0.5 + (i ? -aside : aside);
     const foot = h * (isAtEnd ? 0.645 : 0.67);
     all.push({ unit, x, foot, scale, isFar: true, isAtWall: true });
   }

@@ -1,4 +1,5 @@
 import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { HALF_BACK_WALL } from '../arranging/rows';
 import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import { measureVisibility, type PersonOrThingVisibility, UnitOutline } from './unitVisibility';
 
@@ -41,7 +42,6 @@ function stepped(placed: readonly PlacedUnit[], by: number, aside: number, groun
   );
 }
 
-const HALF_BACK_WALL = 0.35;
 const ASIDE = [0, -0.1, 0.1, -0.22, 0.22];
 const SIDES = [0.14, 0.24, 0.34, 0.5, 0.66, 0.76, 0.86];
 
@@ -73,7 +73,7 @@ export function uncoverFigures(
       for (const i of far)
         for (const x of SIDES) {
           const half = (now[i]!.unit.wide * now[i]!.scale) / 2;
-          if (now[i]!.isAtWall && Math.abs(x - 0.5) + half > HALF_BACK_WALL) continue;
+          if (now[i]!.isAtWall && Math.abs(x - 0.5) + half > HALF_BACK_WALL + 0.01) continue;
           const moved = now.with(i, { ...now[i]!, x });
           const other = judged(moved) - Math.abs(aside) / 4;
           if (other > value + 0.02) [now, value] = [moved, other];

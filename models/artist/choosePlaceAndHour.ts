@@ -160,7 +160,8 @@ const WILD = new Set<PlaceName>([
 ]);
 
 const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch|tent)$/;
-const INDOOR = /^(?:bed|table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
+const INDOOR =
+  /^(?:bed|table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug|mirror|fireplace|grandfatherclock)$/;
 const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
 
 const isSeagoing = ({ things, weather }: Pick<Sketch, 'things' | 'weather'>) =>

@@ -67,6 +67,7 @@ const GROUND_LEVELS: Partial<Record<PlaceName, number>> = {
   overlook: 0.95,
   balcony: 0.92,
   icerink: 0.9,
+  wall: 0.81,
   land: 0.885,
 };
 
@@ -276,6 +277,17 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   });
   const hasSmall = left.some(one => !one.on && relativeThingHeight(one) <= 0.75 && !one.isAloft && !isHighInSky(one));
   const hasFire = things.some(({ name, on }) => name === 'firebreath' && on);
+  const backed = Object.hasOwn(rooms, place)
+    ? take(
+        one =>
+          (one.name === 'door' || ALONG_WALLS.has(one.name)) &&
+          !one.on &&
+          !one.isBeside &&
+          !isBase(one) &&
+          one.name !== seat,
+        2,
+      )
+    : [];
   const prey = things.find(one => one.name === 'octopus' && one.behind)?.behind;
   const behind =
     people.length || hasSmall || hasFire
@@ -305,17 +317,6 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
       scale: 0.5,
       isFar: true,
     });
-  const backed = Object.hasOwn(rooms, place)
-    ? take(
-        one =>
-          (one.name === 'door' || ALONG_WALLS.has(one.name)) &&
-          !one.on &&
-          !one.isBeside &&
-          !isBase(one) &&
-          one.name !== seat,
-        2,
-      )
-    : [];
   for (const [i, one] of backed.entries()) {
     const unit = createThingUnit(one, scene, 0.95);
     const isAtEnd = one.name === 'door' && place === 'corridor';

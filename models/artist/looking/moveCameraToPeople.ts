@@ -41,6 +41,8 @@ export function moveCameraToPeople(placed: PlacedUnit[], sketch: Sketch, scene: 
   const { isDistant, isWholly, speech, lines, place, isPlace } = sketch;
   if (!isAbout || isDistant || isWholly || speech || lines || isPlace || place === 'land' || scene.place === 'poolhall')
     return placed;
+  // Doors and windows must stay in the wall.
+  if (scene.place === 'wall' && near.some(({ unit }) => !unit.isUpright)) return placed;
   if (placed.some(({ isFar, unit }) => isFar && /^(?:sky|space)$/.test(unit.where))) return placed;
   if (!scene.isCropped || near.some(one => one.isFree || one.isAfloat || one.foot > depth)) return placed;
   const outlines = placed.map(one => UnitOutline.of(one, scene));

@@ -130,7 +130,7 @@ export function addRiddenThing(sketch: Sketch, text: string) {
     return;
   }
   const ship = sketch.things.find(({ name }) => /^(?:longship|ship|sailboat)$/.test(name));
-  if (ship && /\b(?:row|paddl|sail)ing\b|\b(?:on ?|a)board\b/i.test(text)) {
+  if (ship && /\b(?:row|paddl|sail)ing\b|\b(?:on ?|a)board\b|\bat the (?:wheel|helm)\b|\bon deck\b/i.test(text)) {
     sketch.place ??= 'shipdeck';
     sketch.things = sketch.things.filter(one => one !== ship);
     return;

@@ -643,7 +643,7 @@ export const otherThings = {
   stairs: (c = '#B8A890') =>
     inkedShape('M-170 150V100H-110V50H-50V0H10V-50H70V-100H130V-150H190V150Z', c) +
     inkLine('M-110 100V148M-50 50V148M10 0V148M70 -50V148M130 -100V148', darkenColour(c, 0.2), 5) +
-    inkedTube('M-160 40L180 -240', '#7A4A2E', 11),
+    inkedTube('M-140 100V0L160 -250V-150M-20 0V-100', '#7A4A2E', 11),
   swing: (c = '#E0503A') =>
     inkedTube('M-170 150L-110 -150M-50 150L-110 -150M170 150L110 -150M50 150L110 -150M-124 -150H124', '#3A7AB8', 13) +
     inkLine('M-50 -146V60M50 -146V60', INK_COLOUR, 6) +

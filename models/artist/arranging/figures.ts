@@ -57,6 +57,7 @@ export function createPersonUnit(
   return {
     wide:
       room.wide +
+      (face.wear?.includes('wings') ? 0.3 : 0) +
       (isAloft
         ? 1.3 * (face.size ?? 1)
         : pose === 'bear' || pose === 'doze'

@@ -56,6 +56,8 @@ const stateOfLid = (name: SketchThing['name'], opened = -1) =>
 
 const MAX_ANIMAL_LENGTH = 2.4;
 
+const wingsOf = ({ wear }: SketchPerson) => Number(wear?.includes('wings') ?? false);
+
 const MOUTH_TO_BLADE_MIDDLE = 0.32;
 
 const MAX_HEIGHT_IN_MOUTH = 0.36;
@@ -289,7 +291,8 @@ export function createThingUnit(
           (ROOFED.has(thing.name) && riders.length > 1 ? 0 : across) +
             (seat && !seat.within
               ? (riders.length > 1 ? 0.14 - i * 0.27 : 0) * (sitter ? sitter.tall : 0)
-              : (i - (riders.length - 1) / 2) * apart),
+              : // In an open car, the windscreen is in front of the driver.
+                (i - (riders.length - 1) / (thing.name === 'convertible' ? 1 : 2)) * apart),
           down,
         );
       const areAway = sitter && sitter.pose === 'sit' && !seat && riders.some(one => one.isAway);
@@ -316,7 +319,11 @@ export function createThingUnit(
         if (arms && pose !== ('row' as PoseName)) return [];
         const lift = thing.hasPrey ? 0.58 : usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
         const isLying = THINGS_TO_LIE_ON.has(thing.name) && riders.length === 1 && riders[0]!.mouth === 'asleep';
-        return riders.map((face, i) => {
+        // Wings would cover the faces of other riders.
+        const order = riders
+          .map((face, i) => [face, i] as const)
+          .toSorted(([one], [other]) => wingsOf(other) - wingsOf(one));
+        return order.map(([face, i]) => {
           const hip = hipOf(i, sitter.at);
           const own = tall * (face.build === 'child' && sitter.tall < 280 ? 1.3 : 1);
           const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };

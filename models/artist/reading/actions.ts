@@ -112,7 +112,15 @@ export function readActionsInPhrase(
     sketch.seat = mount.name;
 }
 
+const VEHICLE_WITH_PASSENGERS =
+  /^\W*(?:an? |the |my )?(?:[\w-]{2,12} ){0,3}(?:\w*balloon|\w*boat|canoe|car|taxi|\w*plane|convertible|tractor|motorcycle|motorbike|scooter|sled|sleigh) with (?!only|no\b)/i;
+
 export function addRiddenThing(sketch: Sketch, text: string) {
+  const [vehicle] = sketch.things;
+  if (vehicle && sketch.people.length && VEHICLE_WITH_PASSENGERS.test(text)) {
+    sketch.seat ??= vehicle.name;
+    sketch.seated = Math.min(2, sketch.people.length);
+  }
   if (
     !sketch.people.length ||
     sketch.seat ||

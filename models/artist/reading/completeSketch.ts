@@ -44,6 +44,11 @@ export function completeSketch(sketch: Sketch) {
     sketch.seat = boat.name;
     sketch.pose = undefined;
   }
+  // A closed car would hide the people in it.
+  if (people.length && sketch.seat === 'car') {
+    sketch.things = sketch.things.map(one => (one.name === 'car' ? { ...one, name: 'convertible' } : one));
+    sketch.seat = 'convertible';
+  }
   if (sketch.isFlying && (sketch.seat || !people.length)) {
     sketch.isFlying = undefined;
     sketch.pose = undefined;

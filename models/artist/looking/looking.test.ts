@@ -54,6 +54,17 @@ test.each([
   expect(Math.max(...tall)).toBeGreaterThan(least);
 });
 
+test.each(['a wardrobe in a bedroom', 'a husband with a wardrobe and a box'])(
+  'the wardrobe stands on the floor at the back wall in %j',
+  prompt => {
+    const { sketch, canvas, scene } = set(prompt);
+    const { unit, x, foot, scale } = arrangeVisibleUnits(sketch, scene).find(one => one.unit.name === 'wardrobe')!;
+    expect(Math.abs(x - 0.5) + (unit.wide * scale) / 2).toBeLessThan(0.35);
+    expect(foot / canvas.depth).toBeCloseTo(0.67, 1);
+    expect(foot / canvas.depth).toBeGreaterThan(0.64);
+  },
+);
+
 test('no bystander in a crowd seems to grow out of a main figure', () => {
   const { sketch, canvas, scene } = set('a couple hugging in a crowded train station');
   const bystanders = (placed: ReturnType<typeof arrangeInRows>) => {

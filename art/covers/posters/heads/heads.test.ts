@@ -5,8 +5,8 @@ import { findCastFace, findCastPortraitLayout } from '..';
 import { buildFlatHead, withUprightHead } from '.';
 import { findCastDrawingStyle } from './castDrawingStyles';
 import { eyePosition } from './features';
-import { drawHairInFrontOfHead } from './hair';
-import { isProfileView } from './profile';
+import { behind, drawHairInFrontOfHead } from './hair';
+import { drawProfileHair, isProfileView } from './profile';
 
 const SIZE = 250;
 
@@ -39,6 +39,22 @@ test('eyes, nose and mouth lie within every face and are not covered by hair', (
   });
   expect(faults).toEqual([]);
 });
+
+test.each(['long', 'waves', 'mane', 'swept', 'bob', 'short'] as const)(
+  '%s hair keeps its length when the head turns to the side',
+  hair => {
+    const lowest = (turn: number) => {
+      const face = { ...faces['seven-minutes/perpetua'], hairColour: '#00FF00', wear: [] };
+      const { form, cut, tones } = buildFlatHead({ ...face, look: { ...face.look, hair, turn } });
+      const drawing = isProfileView(form)
+        ? drawProfileHair(form, cut, tones.colour)
+        : behind(form, cut, tones) + drawHairInFrontOfHead(form, cut, tones);
+      const pixels = renderPixels(drawing, SIZE, SIZE);
+      return pixels.findLastIndex((value, i) => i % 4 === 3 && value > 127) / 4 / SIZE / SIZE;
+    };
+    expect(Math.abs(lowest(90) - lowest(0))).toBeLessThan(0.12);
+  },
+);
 
 test('characters of a story have different eyes, brows and mouths', () => {
   const drawn = (Object.keys(faces) as FaceName[]).flatMap(name => {

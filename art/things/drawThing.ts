@@ -24,7 +24,13 @@ import { type Lighting, paintLitDrawing } from '../lib/lighting';
 import type { Rectangle } from '../lib/path';
 import { drawDot } from '../places/scenery';
 import { type ThingName, thingDrawings } from './drawings';
-import { type AnimalAccessory, type AnimalHeadArea, drawAnimalAccessories, findAnimalHeadArea } from './dressing';
+import {
+  type AnimalAccessory,
+  type AnimalHeadArea,
+  drawAnimalAccessories,
+  findAnimalHeadArea,
+  nameOfMovingAnimal,
+} from './dressing';
 import { cast, isPolishedMaterial, type Material } from './materials';
 import { paintCracks, paintThingState, paintTornHoles, type ThingState } from './states';
 import {
@@ -38,19 +44,18 @@ import {
 type Drawing = (colour?: string, gait?: AnimalGait, phase?: number, isYoung?: boolean) => string;
 const isYoung = ({ size = 1 }: Pick<DrawnThing, 'size'>) => size < 0.75;
 
-const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 const FLYING: Partial<Record<ThingName, ThingName>> = { owl: 'tawny' };
 
 export const drawAnimalAroundThing = ({ name, colour, gait, isFierce = false }: DrawnThing, box: Rectangle) =>
   name === 'octopus'
     ? drawTentaclesAround(colour ?? '#8E3A62', box, isFierce)
     : drawAnimalWrappedAroundThing(
-        MOVING[name] ?? name,
+        nameOfMovingAnimal(name, 'run'),
         colour ?? COATS[name],
         box,
         gait === 'sleep' || gait === 'lie',
       );
-const isOnFourLegs = (name: string) => findHeadAreaOfAnimalKind(MOVING[name as ThingName] ?? name) !== undefined;
+const isOnFourLegs = (name: string) => findHeadAreaOfAnimalKind(nameOfMovingAnimal(name, 'run')) !== undefined;
 export const canAnimalWrapAroundThing = (name: ThingName) => name === 'octopus' || isOnFourLegs(name);
 
 /** Marks eyes, whose black and white must not be recoloured. */
@@ -271,10 +276,7 @@ const onPlinth = (drawing: string, { x, y, width, height }: Rectangle) => {
 };
 
 const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: DrawnThing) => {
-  const name =
-    (gait === 'run' && phase !== undefined && FLYING[wanted]) ||
-    (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) ||
-    wanted;
+  const name = (gait === 'run' && phase !== undefined && FLYING[wanted]) || nameOfMovingAnimal(wanted, gait);
   const drawing: string | Drawing = thingDrawings[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length

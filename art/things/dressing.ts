@@ -61,8 +61,14 @@ const faces: Record<string, AnimalHeadArea> = {
   turtle: { x: 158, y: 18, r: 30, isSide: true },
 };
 
-export const findAnimalHeadArea = (name: string, gait?: AnimalGait): AnimalHeadArea | undefined =>
-  faces[name] ?? skullOfKind(name, gait);
+/** Sitting cats and dogs look at the viewer; moving ones are other drawings, seen from the side. */
+export const nameOfMovingAnimal = <Name extends string>(name: Name, gait?: AnimalGait): Name | 'tomcat' | 'hound' =>
+  !gait || gait === 'sit' || gait === 'stand' ? name : name === 'cat' ? 'tomcat' : name === 'dog' ? 'hound' : name;
+
+export const findAnimalHeadArea = (name: string, gait?: AnimalGait): AnimalHeadArea | undefined => {
+  const drawn = nameOfMovingAnimal(name, gait);
+  return faces[drawn] ?? skullOfKind(drawn, gait);
+};
 
 export function drawAnimalAccessories(
   worn: readonly AnimalAccessory[],

@@ -187,7 +187,7 @@ function choosePlaceForThings({
   if (things.some(({ isLanded }) => isLanded))
     return [people.some(({ wear }) => wear?.includes('glassHelmet')) ? 'moonscape' : 'meadow'];
   if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
-  if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
+  if (weather === 'snow' && (things.some(one => !isSeaAnimal(one)) || pose)) return ['snowfield'];
   if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
   const bases = things.filter(
     one =>
@@ -243,7 +243,9 @@ function choosePlaceForThings({
     return ['snowfield'];
   if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
   if (
-    /^(?:meadow|moor|forest|alp|ruins|desert)$/.test(haunt?.place ?? (hour ? 'meadow' : '')) &&
+    /^(?:meadow|moor|forest|alp|ruins|desert|rooftop|alley|street|city)$/.test(
+      haunt?.place ?? (hour ? 'meadow' : ''),
+    ) &&
     !weather &&
     !isBuilt &&
     [...things, ...(act?.things ?? [])].some(({ name }) => INDOOR.test(name))

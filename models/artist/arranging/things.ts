@@ -1,4 +1,4 @@
-import type { PoseName } from '../../../art/bodies/body';
+import { isShortBuild, type PoseName } from '../../../art/bodies/body';
 import { person } from '../../../art/bodies/person';
 import { INK_COLOUR } from '../../../art/creatures/kinds/drawingKit';
 import { glassCaseInteriors as cases } from '../../../art/creatures/kinds/glassCases';
@@ -154,7 +154,7 @@ export function createThingUnit(
             : undefined) ??
           (isSide
             ? {
-                at: [box.x + box.width * 0.45, top + box.height * 0.2] as const,
+                at: [box.x + box.width * 0.45, top + box.height * 0.04] as const,
                 tall: box.height * 1.1,
                 pose: 'ride' as const,
               }
@@ -326,12 +326,13 @@ export function createThingUnit(
         return order.map(([face, i]) => {
           const hip = hipOf(i, sitter.at);
           const own = tall * (face.build === 'child' && sitter.tall < 280 ? 1.3 : 1);
-          const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };
+          const legs = isShortBuild(face.build) ? 0.62 : 1;
+          const spot = { x: hip.x, foot: hip.y + lift * own * legs, tall: own };
           const stance = pose === 'ride' && face.mouth === 'asleep' ? ('drowse' as PoseName) : pose;
           if (isLying) return paintLyingPerson(canvas, face, { x: at(0, 0).x, y: hip.y, tall: own }, lit);
           const grip = isEmptyHanded(hands[i] ?? {}) && !i ? seat?.grip : undefined;
           const each = 1000 / (sitter.tall * (own / tall));
-          const low = -1000 * lift * (face.build === 'child' ? 0.62 : 1);
+          const low = -1000 * lift * legs;
           const near = grip && ([(grip[0] - sitter.at[0]) * each, (grip[1] - sitter.at[1]) * each + low] as const);
           const touch = near && ([[near[0] - 34, near[1] + 6], near] as const);
           return paintFullBody(

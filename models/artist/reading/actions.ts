@@ -128,7 +128,7 @@ export function addRiddenThing(sketch: Sketch, text: string) {
   )
     return;
   const [, ridden = ''] =
-    /\briding (?!(?:with|past|towards?|away|home) )(?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]{1,20} ){0,3}?([\w-]+)(?= *(?:$|[,.]|through|in|on|over|across|along|into|at|under))/i.exec(
+    /\briding (?!(?:with|past|towards?|away|home) )(?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]{1,20} ){0,3}?([\w-]+)(?= *(?:$|[,.]|(?:through|in|on|over|across|along|into|at|under|up|down|past|towards?|to|and|with|above|around)\b))/i.exec(
       text,
     ) ?? [];
   const steed = lookUpSingularWord(thingByWord, ridden.toLowerCase());

@@ -81,20 +81,7 @@ export function paintArrangement(
 }
 
 function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
-  const {
-    unit,
-    x,
-    foot: given,
-    scale,
-    isFree,
-    isAfloat,
-    isFar,
-    isAtWall,
-    isShadeless,
-    transform,
-    dust,
-    blast,
-  } = placed;
+  const { unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless, transform, dust, blast } = placed;
   const { canvas, palette } = scene;
   const { bed = { x, wide: unit.wide * scale } } = placed;
   const isSunk = isAfloat && !isFree && unit.isDeep;
@@ -107,7 +94,7 @@ function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
   canvas.transform = undefined;
   if (!isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
     paintCastShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
-  if (!isFree && !isAfloat && (!isFar || isAtWall || (unit.where === 'ground' && !isShadeless)) && unit.where !== 'sky')
+  if (!isFree && !isAfloat && (isFar ? unit.where === 'ground' && !isShadeless : unit.where !== 'sky'))
     paintContactShadows(canvas, masks, foot, unit.high * scale);
   if (water) sink(canvas, masks, foot, unit.isWading ? 0 : unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
   if (dust) paintDust(canvas, { ...bed, foot }, dust);

@@ -116,7 +116,7 @@ const VEHICLE_WITH_PASSENGERS =
   /^\W*(?:an? |the |my )?(?:[\w-]{2,12} ){0,3}(?:\w*balloon|\w*boat|canoe|car|taxi|\w*plane|convertible|tractor|motorcycle|motorbike|scooter|sled|sleigh) with (?!only|no\b)/i;
 
 export function addRiddenThing(sketch: Sketch, text: string) {
-  const [vehicle] = sketch.things;
+  const vehicle = sketch.things.find(({ name }) => seatPositionByThing[name] || name === 'sled');
   if (vehicle && sketch.people.length && VEHICLE_WITH_PASSENGERS.test(text)) {
     sketch.seat ??= vehicle.name;
     sketch.seated = Math.min(2, sketch.people.length);

@@ -351,9 +351,9 @@ export function choosePlaceAndHour(
       ));
   const isThere = composition === 'illustration' || (isFullBodyPicture(sketch, composition) && !sketch.isNear);
   const haunt = isThere ? sketch.haunt : undefined;
-  // People climb out of or lean out of windows of a house, not of a garden.
-  const isAtWindow = act?.place === 'wall' && /^(?:casement|homesill)$/.test(act.prop ?? '');
-  const asked = (isAtWindow ? act.place : sketch.place) ?? pick(choosePlaceForThings({ ...sketch, haunt }));
+  // Doors and windows belong to a house, even if the prompt names a garden.
+  const isInWall = act?.place === 'wall' && /^(?:casement|homesill|doorshut|doorajar|keyhole)$/.test(act.prop ?? '');
+  const asked = (isInWall ? act.place : sketch.place) ?? pick(choosePlaceForThings({ ...sketch, haunt }));
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;

@@ -374,7 +374,8 @@ export async function paintWithoutFigures(
     around?.(canvas, false);
     if (well) applyInkColours(canvas, well, 0.14, mask);
     if (frame.isTelling && frame.hasPlayer && !sketch.people.length) paintViewerFromBehind(canvas, seed);
-    if (isOurs && !isSoft) paintNearbyPlants(canvas, plan.place, plan.palette, seed);
+    if (isOurs && !isSoft && !(isPlain && sketch.people.length))
+      paintNearbyPlants(canvas, plan.place, plan.palette, seed);
     if (isCutOut) return cutOut(canvas, mask, width, height);
     if (fog)
       paintFog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, fog, {

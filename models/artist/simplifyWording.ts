@@ -108,6 +108,7 @@ const PLAINER_PHRASES: [RegExp, string][] = [
   ],
   [/\b(?:that|which) (?:someone|somebody) (?:has|had) (?:just )?(?=[\w-]{3,12}\b)/gi, ''],
   [/\bsnoring\b/gi, 'sleeping'],
+  [/\b(?:an?|the) (?:zebra|pedestrian) crossing\b/gi, 'a street'],
   [/\b(?:sleeping|sleepy) (?=(?:town|city|village|street|house|forest|valley|harbour)s?\b)/gi, 'quiet '],
   [
     new RegExp(

@@ -137,7 +137,7 @@ const bystander = (
 });
 
 function crowd(
-  { seed, lit, canvas: { depth } }: SceneContext,
+  { seed, lit, place, canvas: { depth } }: SceneContext,
   others: NonNullable<Sketch['crowd']>,
   ground: number,
   role: 'alone' | 'around people' | 'around things',
@@ -160,7 +160,7 @@ function crowd(
       { ...lit, gain: 0.5, rim: 0.2 },
     ),
     x: 0.06 + (i * 0.88) / (others.length - 1) + (random() - 0.5) * 0.05,
-    foot: ground - (role === 'alone' ? 0 : 0.07) - (i % 2) * 0.03,
+    foot: place === 'wall' ? ground : ground - (role === 'alone' ? 0 : 0.07) - (i % 2) * 0.03,
     scale: (tall + random() * 0.05) * Math.min(1, depth * 0.9),
     isFar: true,
   }));

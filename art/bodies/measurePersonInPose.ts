@@ -56,7 +56,7 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
   const own = computePhysique(face, build);
   const body = { ...own, hand: Math.min(own.hand, size * 5.6) };
   const isFree = !held && !lap && !grasps.length && !touch.some(Boolean);
-  const manner = name === 'ease' && isFree && phase === undefined ? easeOf(face) : name;
+  const manner = name === 'ease' && isFree ? easeOf(face) : name;
   const rest = attitude ?? (isFree ? SETTLED[manner] : undefined);
   const usual = attitude
     ? createRestingPose(attitude, body)

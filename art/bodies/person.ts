@@ -17,6 +17,7 @@ import type { Face } from '../heads/face';
 import { turnGazeTo } from '../heads/gaze';
 import { isLongHeaddress } from '../heads/headdresses';
 import { drawEarphone, drawFlowersInSoil, drawHangingHair, drawHeadWithHats, drawTattoo } from '../heads/people';
+import type { PersonMovement } from '../heads/personMovementTypes';
 import { drawArmsWithHands, TWO_HANDED_POSES } from './armsWithHands';
 import { bodyProportionsByBuild, type PoseName } from './body';
 import type { Grasp } from './grasp';
@@ -53,14 +54,46 @@ export function person(face: Face, stance: PersonStance): string {
   return recolourOutlines(face.hewn ? placeOnPlinth(drawing, face.hewn) : makeGhostTransparent(face, drawing));
 }
 
-function asFlat(face: Face): Face {
+function asFlat(face: Face, glance?: PersonMovement['gaze']): Face {
   const { turn = 0, nod = 0, tilt = 0, gaze } = face.look ?? {};
   const bent = { turn: turn > ASIDE ? 90 : turn, tilt: tilt + Math.max(-8, Math.min(8, nod * 0.5)) };
-  const calm = gaze && { gaze: [gaze[0] * 0.3, gaze[1] * 0.8] as const };
+  const calm = glance ? { gaze: glance } : gaze && { gaze: [gaze[0] * 0.3, gaze[1] * 0.8] as const };
   return withUprightHead({ ...face, look: { ...face.look, ...bent, ...calm } });
 }
 const ASIDE = 30;
 const MAX_NOD_OF_FRONT = 18;
+
+/** A person who only glances aside isn't drawn from another side. */
+function limitGlance({ look }: Face, now: PersonMovement): PersonMovement {
+  const { turn = 0 } = now;
+  const room = ASIDE - (look?.turn ?? 0);
+  return Math.abs(turn) > ASIDE ? now : { ...now, turn: room < 0 ? 0 : Math.min(room, turn) };
+}
+
+/** In a video, the head keeps its direction, because it looks different from the side. */
+const atRest = ({ phase: _, moved, swings, nod, ...stance }: PersonStance): PersonStance => stance;
+
+function lookAtHands(
+  face: Face,
+  { pose: name, build = face.build ?? 'slim', held, eyed, isPosing }: PersonStance,
+  { frame: { pose, at, neck }, holding: [inFar, inNear], size }: ReturnType<typeof measurePersonInPose>,
+): Face {
+  const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
+  const handled: Point | undefined = inNear
+    ? inFar
+      ? [(inNear[0] + inFar[0]) / 2, (inNear[1] + inFar[1]) / 2]
+      : inNear
+    : held && HANDLING.has(name)
+      ? TWO_HANDED_POSES.has(name)
+        ? [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 30]
+        : [b[0], b[1] - 30]
+      : undefined;
+  // A bent head is seen from the side; from the front, the neck would look broken.
+  const ahead: Point | undefined = (pose.nod ?? 0) > MAX_NOD_OF_FRONT ? [neck[0] + 400, neck[1]] : undefined;
+  const aim = eyed ?? (isPosing ? undefined : (handled ?? ahead));
+  const tilt = (pose.nod ?? 0) + bodyProportionsByBuild[build].stoop * 0.14;
+  return aim ? turnGazeTo(face, [neck[0] + 20, neck[1] - 400 * size], aim, tilt) : face;
+}
 
 function figure(face: Face, stance: PersonStance): string {
   const {
@@ -77,13 +110,11 @@ function figure(face: Face, stance: PersonStance): string {
     bag = '',
     lap = '',
     grasps = [],
-    isPosing,
-    eyed,
     arms,
   } = stance;
   const isAway = turn === 'behind';
   const measures = measurePersonInPose(face, stance);
-  const { frame, straight, bow, head, size, grip, bite, heldAt, holding, hands, rest } = measures;
+  const { frame, straight, bow, head, size, grip, bite, heldAt, hands, rest } = measures;
   const { pose, at, neck, hip, l, r, k, girth, isSeated, hem, low, waist, seat } = frame;
   const { isChild } = measureBodyScaleAndGirth(face, build);
   const { stoop } = bodyProportionsByBuild[build];
@@ -125,23 +156,11 @@ function figure(face: Face, stance: PersonStance): string {
   const hasBed = wear.includes('flowerbed');
   const isHooded = wear.some(one => one === 'hood' || isLongHeaddress(one));
   const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
-  const [inFar, inNear] = [holding[0], holding[1]];
-  const handled: Point | undefined = inNear
-    ? inFar
-      ? [(inNear[0] + inFar[0]) / 2, (inNear[1] + inFar[1]) / 2]
-      : inNear
-    : held && HANDLING.has(name)
-      ? TWO_HANDED_POSES.has(name)
-        ? [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 30]
-        : [b[0], b[1] - 30]
-      : undefined;
-  // A bent head is seen from the side; from the front, the neck would look broken.
-  const ahead: Point | undefined = (pose.nod ?? 0) > MAX_NOD_OF_FRONT ? [neck[0] + 400, neck[1]] : undefined;
-  const aim = eyed ?? (isPosing ? undefined : (handled ?? ahead));
-  const looking = aim
-    ? turnGazeTo(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
-    : face;
-  const seen = asFlat(stance.now ? applyHeadTurnAndExpression(looking, stance.now) : looking);
+  const isMoving = stance.now || stance.phase !== undefined;
+  const looking = lookAtHands(face, stance, isMoving ? measurePersonInPose(face, atRest(stance)) : measures);
+  const seen = stance.now
+    ? asFlat(applyHeadTurnAndExpression(looking, limitGlance(looking, stance.now)), stance.now.gaze)
+    : asFlat(looking);
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(

@@ -55,6 +55,8 @@ export interface PersonMovement {
   turn?: number;
   /** Direction of the gaze, from -1 to 1, across and down. */
   gaze?: readonly [across: number, down: number];
+  /** Index of the person in the picture whom this person looks at. */
+  watched?: number;
   lean?: number;
   /** Distance to the side, in thousandths of the picture's width. */
   across?: number;

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { paintPortraitAdditions } from '../../art/covers/posters/portrait';
-import type { CurrentPersonMovement, PersonMovement } from '../../art/heads/personMovementTypes';
+import type { CurrentPersonMovement, FacePosition, PersonMovement } from '../../art/heads/personMovementTypes';
 import type { LightCanvas } from '../../art/lib/light';
 import type { PlacedUnit } from './arranging/unit';
 import { type Journey, moveFromBase, moveOnJourney } from './journeys';
@@ -67,7 +67,7 @@ export async function createVideoFrameRenderer(
   return async ({ moved, each, phase, shifts = [], part, near = 0 }) => {
     for (const [i, stir] of stirs.entries()) {
       const now = each?.[i] ?? (doers.includes(i) ? moved : {});
-      stir.now = Object.keys(now).length ? now : undefined;
+      stir.now = Object.keys(now).length ? { ...now, ...glance(stir.face, stirs[now.watched ?? -1]?.face) } : undefined;
     }
     const around = (canvas: LightCanvas, isBehind: boolean) => {
       const face = stirs[doers[0] ?? 0]?.face;
@@ -104,6 +104,13 @@ export async function createVideoFrameRenderer(
       .webp({ quality: 92, effort: 0 })
       .toBuffer();
   };
+}
+
+/** Turns the head and the eyes of a person towards another one. */
+function glance(own?: FacePosition, other?: FacePosition): PersonMovement {
+  if (!own || !other) return {};
+  const side = other.at[0] > own.at[0] === own.isLeft ? -1 : 1;
+  return { turn: 26 * side, gaze: [side, 0] };
 }
 
 function findNamesMovingTogether({ name, journey }: UnitShift, there: readonly PlacedUnit[]): ReadonlySet<string> {

@@ -135,7 +135,10 @@ export function planVideo({
       const { part = 0 } = motions![i]!;
       const gesture = at(isLoop ? thereAndBack(part) : part);
       const own = (plan.doers.includes(person) && played?.[i]) || {};
-      return isAsked || !isHandling ? { ...calm(own), ...gesture } : { ...gesture, hands: undefined, ...own };
+      const mien = own.mien || gesture.mien ? { ...own.mien, ...gesture.mien } : undefined;
+      return isAsked || !isHandling
+        ? { ...calm(own), ...gesture, mien }
+        : { ...gesture, hands: undefined, ...own, mien };
     });
   const moments = (played ?? motions ?? []).map(
     (_, i): PictureStateInVideo => ({

@@ -12,7 +12,7 @@ const planFor = (prompt: string, ...people: { she: boolean }[]) =>
   planGestures(prompt, parseEnglishText(prompt), people);
 const [HE, SHE] = [{ she: false }, { she: true }];
 
-const gestures = 'argues talks waves claps laughs points throws cries bows cheers stands-up sits-sadly waits yawns';
+const gestures = 'argues talks waves claps points throws cries bows cheers screams stands-up';
 test.each(gestures.split(' '))('arms move visibly, but neither jump nor come apart: a man %s', verb => {
   const distance = ([ax, ay]: Point, [bx, by]: Point) => Math.hypot(ax - bx, ay - by);
   const [man] = planFor(`a man ${verb.replace('-', ' ')}`, HE);
@@ -32,9 +32,24 @@ test.each(gestures.split(' '))('arms move visibly, but neither jump nor come apa
 });
 
 test.each([
+  ['a girl stands in a dark corridor', [SHE]],
+  ['a sad man waits for the bus', [HE]],
+  ['four friends round a campfire, one is telling a ghost story and the others are scared', [HE, SHE, HE, HE]],
+  ['three witches argue', [SHE, SHE, SHE]],
+])('people without an action keep their hands still and move at different moments: %s', (prompt, people) => {
+  const idle = planFor(prompt, ...people).filter(({ isAsked }) => !isAsked);
+  const courses = idle.map(({ at }) => Array.from({ length: FRAMES }, (_, i) => at(i / FRAMES)));
+  expect(courses.length).toBeGreaterThan(0);
+  expect(courses.flat().filter(({ hands }) => hands)).toEqual([]);
+  expect(new Set(courses.map(course => JSON.stringify(course))).size).toBe(courses.length);
+});
+
+test.each([
   ['two brothers argue by the fire, one gets up and walks away', [HE, HE], [true, true], [0, 1]],
   ['the knight bows and the queen leaves', [HE, SHE], [true, true], [0, 1]],
   ['a bride and a groom stand before a church, guests clap', [SHE, HE], [false, false], [0, 0]],
+  ['a bride and a groom cut the cake, guests cheer', [SHE, HE, HE], [false, false, true], [0, 0, 0]],
+  ['a couple argues in a kitchen, she is by the door', [HE, SHE], [true, true], [0, 0]],
   ['the boy waves, then the girl claps', [SHE, HE], [true, true], [0, 0]],
   ['a man walks through the rain', [HE], [false], [0]],
 ])('each person does what the prompt says: %s', (prompt, people, areAsked, leaving) => {

@@ -38,9 +38,8 @@ const talking: Course = [
   [0.8, { near: [200, 10], bow: 14, tilt: -3 }],
 ];
 const arguing: Course = [
-  ...repeated(0.14, 0.44, 2, { near: [210, -60], bow: 8 }, { near: [260, 50], bow: 30, weight: 1, tilt: 5 }),
-  [0.58, { ...both([180, -130]), bow: -30, weight: -1, tilt: -6, up: 12 }],
-  [0.8, { ...both([220, 80]), bow: 14, tilt: 5 }],
+  ...repeated(0.14, 0.5, 2, { near: [230, 20], bow: 8 }, { near: [260, 80], bow: 30, weight: 1, tilt: 5 }),
+  [0.72, { ...both([210, 130]), bow: 14, weight: 0.6, tilt: -4 }],
 ];
 const clapping: Course = repeated(
   0.1,
@@ -50,13 +49,7 @@ const clapping: Course = repeated(
   { near: [200, 40], far: [-150, 60], up: -4 },
 );
 const BELLY: Gesture = { near: [30, 260], far: [-40, 250] };
-const laughing: Course = repeated(
-  0.12,
-  0.88,
-  3,
-  { ...BELLY, bow: -70, up: 36, tilt: -6 },
-  { ...BELLY, bow: 90, crouch: 40, up: -24 },
-);
+const laughing: Course = repeated(0.12, 0.88, 4, { bow: -50, up: 36, tilt: -6 }, { bow: 50, crouch: 30, up: -20 });
 const pointing: Course = repeated(
   0.4,
   1,
@@ -98,13 +91,20 @@ const leaving: Course = [
   [0.36, { weight: -1, turn: 20 }],
   [1, { leaving: 1, turn: 90 }],
 ];
+const cowering: Course = [
+  [0.16, { bow: -30, up: 10 }],
+  ...repeated(0.3, 1, 5, { bow: -40, crouch: 24, tilt: 3 }, { bow: -34, crouch: 16, tilt: -3 }),
+];
+const screaming: Course = cowering.map(([at, one]) => [at, { ...one, ...both([210, -90]) }]);
 const SPOKEN = new Set([arguing, talking]);
 const ROWS: readonly (readonly [verbs: RegExp, course: Course, told?: RegExp])[] = [
   [/^(?:leave|walk|go|storm|run|stride|march|rush)$/, leaving, /\b(?:away|off|leav\w+|(?:walk|storm)\w* out)\b/i],
   [/^(?:stand|get|jump|leap|rise|spring)$/, standingUp, / up$|\bris(?:es?|ing)\b/i],
   [/^(?:sit|settle|slump|sink|flop)$/, sittingDown, /\bdown\b/i],
   [/^(?:wave|greet|say|bid|call)$/, waving, /\b(?:wav|greet|goodbye|farewell|bye|hello)/i],
-  [/^(?:argue|quarrel|bicker|squabble|shout|yell|scold|rage|rant|scream|complain|protest|accuse|threaten)$/, arguing],
+  [/^(?:scream|panic)$/, screaming],
+  [/^(?:cower|tremble|shiver)$/, cowering],
+  [/^(?:argue|quarrel|bicker|squabble|shout|yell|scold|rage|rant|complain|protest|accuse|threaten)$/, arguing],
   [/^(?:talk|speak|say|tell|explain|discuss|chat|gossip|negotiate|ask|answer|reply|beg|joke|debate|preach)$/, talking],
   [/^(?:clap|applaud)$/, clapping],
   [/^(?:laugh|giggle|chuckle|cackle)$/, laughing],
@@ -117,57 +117,69 @@ const ROWS: readonly (readonly [verbs: RegExp, course: Course, told?: RegExp])[]
   [/^(?:bow|curtsy|curtsey)$/, bowing],
 ];
 
-const thinking: Course = [
-  [0.3, { near: [76, -24], far: [50, 150], weight: 1, bow: 10, tilt: -5 }],
-  [0.6, { near: [76, -24], far: [50, 150], weight: -0.8, tilt: 7, up: 10 }],
-  [0.76, { near: [220, 60], weight: -1, bow: 10, tilt: -4 }],
+/** What people do if the text names no action. Their hands stay where they are; each person shifts at another moment. */
+const CALM: readonly Course[] = [
+  [
+    [0.24, { weight: 0.8, turn: 24, tilt: 5, up: 8 }],
+    [0.44, { weight: 0.8, turn: 24, tilt: 3 }],
+    [0.7, { weight: -0.6, turn: -26, tilt: -4, bow: 10 }],
+  ],
+  [
+    [0.18, { turn: -26, tilt: -5, up: 12 }],
+    [0.5, { weight: -1, turn: -20, tilt: 3, bow: 12 }],
+    [0.78, { weight: -0.6, turn: 24, tilt: -4, up: 8 }],
+  ],
+  [
+    [0.36, { weight: 1, bow: 14, tilt: 6, up: -14 }],
+    [0.6, { weight: 0.6, turn: 26, tilt: -3, up: 10 }],
+    [0.8, { weight: -0.4, turn: 20, tilt: -5 }],
+  ],
 ];
-const lookingAround: Course = [
-  [0.24, { far: [-74, 290], weight: -1, bow: -10, tilt: -9, up: 8 }],
-  [0.46, { weight: 1, bow: 14, turn: 60, up: 8 }],
-  [0.7, { near: [104, -130], weight: 1, bow: 26, turn: 60, up: 10 }],
+const grieving: Course = [
+  [0.36, { bow: 34, up: -34, tilt: 5 }],
+  [0.7, { bow: 26, up: -26, tilt: -4 }],
+  [1, { bow: 32, up: -32 }],
 ];
-const waiting: Course = [
-  ...repeated(0.2, 0.36, 1, { near: [84, 70], far: [-20, 190], weight: 1, bow: 20, up: -28 }, { ...BELLY, up: -30 }),
-  [0.54, { weight: -1, turn: 60, up: 8 }],
-  ...repeated(0.7, 0.86, 1, { ...both([80, 280]), weight: -1, bow: -14, tilt: -7, up: 16 }, { ...BELLY, weight: 1 }),
-];
-const grieving: Course = repeated(
-  0.3,
-  0.6,
-  1,
-  { ...FACE, weight: -0.6, bow: 30, up: -26, tilt: 5 },
-  { ...FACE, bow: 30, tilt: -3 },
-);
-/** What people do if the text names no action; each person in a picture does something else. */
-const IDLE = [thinking, lookingAround, waiting];
 const MOODS: readonly (readonly [RegExp, Course])[] = [
-  [/\b(?:wait(?:s|ing)?|bored|impatient\w*|checks? (?:the time|h\w+ watch))\b/i, waiting],
-  [/\b(?:look|peer|star|gaz|watch|search)(?:s|es|ing) (?:around|out|over|for|at the|into|across)\b/i, lookingAround],
-  [/\b(?:sad\w*|lonely|alone|lost|tired|melanchol\w*|grie\w+|heartbroken|miss(?:es|ing))\b/i, grieving],
+  [/\b(?:scared|afraid|frightened|terrified|fear\w*|horrified|panic\w*|scream\w*)\b/i, cowering],
+  [/\b(?:sad\w*|lonely|lost|tired|melanchol\w*|grie\w+|heartbroken|miss(?:es|ing))\b/i, grieving],
 ];
+/** Share of the video for which the eyes are shut. */
+const BLINK = 0.034;
 
 /** With less `room`, people reach and bend less far, so that they don't touch each other. */
-function gestureAt(course: Course, at: number, room: number, she?: boolean): PersonMovement {
+function gestureAt(course: Course, at: number, room: number): PersonMovement {
   const i = course.findIndex(([time]) => time > at);
   const [till, to] = course.at(i)!;
   const [from, before] = i > 0 ? course[i - 1]! : [0, {}];
   const even = i < 0 ? 1 : (at - from) / (till - from);
   const part = easeInOut(even);
-  const numbers = NUMBERS.map(name => {
-    // Long hair looks different from the side.
-    const isStill = name === 'turn' && she && !to.leaving;
-    return [name, isStill ? 0 : interpolateNumbers(before[name] ?? 0, to[name] ?? 0, name === 'leaving' ? even : part)];
-  });
-  const within = (spot?: Point): Point | undefined => spot && [spot[0] * (spot[1] > -70 ? room : 1), spot[1]];
-  const hand = (side: 'far' | 'near') => ({ from: within(before[side]), to: within(to[side]), part });
+  const numbers = NUMBERS.map(name => [
+    name,
+    interpolateNumbers(before[name] ?? 0, to[name] ?? 0, name === 'leaving' ? even : part),
+  ]);
+  const within = ([x, y]: Point): Point => {
+    const isRaised = y <= -70;
+    // Closer to the body, a hand before the shoulders would cover the face.
+    return [isRaised ? x : x * room, isRaised || room === 1 ? y : Math.max(y, 80)];
+  };
+  const spot = (one?: Point) => one && within(one);
+  const hand = (side: 'far' | 'near') => ({ from: spot(before[side]), to: spot(to[side]), part });
   // A thing in the hand is raised with the gesture.
   const blow = interpolateNumbers(before.blow ?? 0, to.blow ?? 0, part);
   const thing = blow
     ? { y: 190 * blow, x: 60 * blow, turn: 50 * blow }
     : { y: -90 * ((before.near ? 1 - part : 0) + (to.near ? part : 0)) };
   const { bow, ...rest }: PersonMovement = Object.fromEntries(numbers);
-  return { ...rest, bow: bow! * room, hands: [hand('far'), hand('near')], thing };
+  const isWithHands = course.some(([, { far, near }]) => far || near);
+  const { turn = 0, leaving } = rest;
+  const gaze = turn && !leaving ? ([turn / 30, 0] as const) : undefined;
+  return {
+    ...rest,
+    bow: bow! * room,
+    ...(gaze && { gaze }),
+    ...(isWithHands && { hands: [hand('far'), hand('near')], thing }),
+  };
 }
 
 /** A person who has stood up stands in the next gestures, too, and a person who sits down later stands before. */
@@ -189,34 +201,64 @@ export function planGestures(text: string, { named, events }: ParsedText, people
   const isPerson = ({ kind, noun }: NamedEntity) => kind === 'person' && !/^(?:audience|crowd)$/.test(noun);
   const doersOf = ({ by }: ParsedEvent) => by.map(id => named[id]!).filter(isPerson);
   const doers = [...new Set(events.flatMap(doersOf))];
-  const single = doers.filter(({ count }) => count === 1);
-  const isMeant = (one: NamedEntity, i: number) => {
-    // In "the couple kisses, guests clap", the picture doesn't show the guests.
-    if (one.count !== 1) return single.length < people.length || /^(?:they|both|all)\b/i.test(one.told);
-    const all = people.map((_, k) => k);
-    const alike = all.filter(k => !one.sex || Boolean(people[k]!.she) === (one.sex === 'she'));
+  const isCouple = ({ noun }: NamedEntity) => /^(?:couple|pair)$/.test(noun);
+  const single = doers.filter(one => one.count === 1 && !isCouple(one));
+  const all = people.map((_, i) => i);
+  const placeOf = (one: NamedEntity) => {
+    const alike = all.filter(i => !one.sex || Boolean(people[i]!.she) === (one.sex === 'she'));
     const able = alike.length ? alike : all;
     // In "two brothers argue, one leaves", the brother who leaves stands at the edge.
-    const rank = single.length < doers.length ? -1 - single.indexOf(one) : single.indexOf(one);
-    return able.at(rank % able.length) === i;
+    const isOfGroup = doers.some(other => other.noun === one.noun && !single.includes(other));
+    const rank = single.filter(({ sex }) => !one.sex || sex === one.sex).indexOf(one);
+    return able.at((isOfGroup ? -1 - rank : rank) % able.length)!;
+  };
+  const taken = new Set([...single.map(placeOf), ...(doers.some(isCouple) ? [0, 1] : [])]);
+  const isMeant = (one: NamedEntity, i: number) => {
+    if (single.includes(one)) return placeOf(one) === i;
+    const isAmongThem = single.some(({ noun }) => noun === one.noun) && !/\b(?:others|rest)\b/i.test(one.told);
+    // In "the couple kisses, guests clap", the couple doesn't clap.
+    return isCouple(one) || isAmongThem || /^(?:they|both|all)\b/i.test(one.told) || !taken.has(i);
   };
   const courseOf = ({ verb, told, particle = '', isNot }: ParsedEvent) =>
     isNot
       ? undefined
       : ROWS.find(([verbs, , more]) => verbs.test(verb) && (!more || more.test(`${told} ${particle}`)))?.[1];
-  const isTalk = people.length > 1 && events.some(event => SPOKEN.has(courseOf(event)!));
   const mood = MOODS.find(([words]) => words.test(text))?.[1];
   const room = [1, 0.8][people.length - 1] ?? 0.55;
-  return people.map(({ she }, i) => {
-    const own = events.flatMap(event => {
-      const course = doersOf(event).some(one => isMeant(one, i)) ? courseOf(event) : undefined;
+  const isDoing = (event: ParsedEvent, i: number) => doersOf(event).some(one => isMeant(one, i));
+  const speakers = people.flatMap((_, i) =>
+    events.some(event => SPOKEN.has(courseOf(event)!) && isDoing(event, i)) ? i : [],
+  );
+  const planned = people.map((_, i) =>
+    events.flatMap(event => {
+      const course = isDoing(event, i) ? courseOf(event) : undefined;
       if (!course) return [];
-      return !isTalk || !SPOKEN.has(course) ? [course] : i % 2 ? [thinking, course] : [course, thinking];
-    });
-    const idle = isTalk ? thinking : (i === 0 && mood) || IDLE[(i + text.length) % IDLE.length]!;
-    const course = joinCourses(own.length ? own : [idle]);
+      if (speakers.length < 2 || !SPOKEN.has(course)) return [course];
+      // Two people talk in turn, and the others listen.
+      const listening = CALM[i % CALM.length]!;
+      const turns = [
+        [course, listening],
+        [listening, course],
+      ];
+      return turns[speakers.indexOf(i)] ?? [];
+    }),
+  );
+  const actor = planned.findIndex(own => own.length);
+  return people.map((_, i) => {
+    const own = planned[i]!;
+    const course = joinCourses(own.length ? own : [mood ?? CALM[(i + text.length) % CALM.length]!]);
     // People who do the same don't move at the same time.
-    const at = (part: number) => gestureAt(course, Math.max(0, part - 0.05 * (i % 3)), room, she);
+    const delay = 0.05 * (i % 5);
+    const watched = actor < 0 || actor === i ? (i ? i - 1 : 1) : actor;
+    const isIdle = !own.length && people.length > 1;
+    const at = (part: number): PersonMovement => {
+      const begun = Math.max(0, part - delay);
+      return {
+        ...gestureAt(course, begun, room),
+        ...(isIdle && begun > 0.1 && begun < (actor < 0 ? 0.5 : 0.8) && { watched }),
+        ...((part + 0.17 * i + 0.1) % 0.46 < BLINK && { mien: { open: 0.05 } }),
+      };
+    };
     return { isAsked: own.length > 0, at };
   });
 }

@@ -63,11 +63,11 @@ function asFlat(face: Face, glance?: PersonMovement['gaze']): Face {
 const ASIDE = 30;
 const MAX_NOD_OF_FRONT = 18;
 
-/** A person who only glances aside isn't drawn from another side. */
+/** Only a person who leaves is then drawn from the side, because the hair would change suddenly. */
 function limitGlance({ look }: Face, now: PersonMovement): PersonMovement {
   const { turn = 0 } = now;
   const room = ASIDE - (look?.turn ?? 0);
-  return Math.abs(turn) > ASIDE ? now : { ...now, turn: room < 0 ? 0 : Math.min(room, turn) };
+  return now.leaving ? now : { ...now, turn: room < 0 ? 0 : Math.min(room, turn) };
 }
 
 /** In a video, the head keeps its direction, because it looks different from the side. */

@@ -24,6 +24,8 @@ export interface PictureStateInVideo {
   each?: readonly PersonMovement[];
   /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
+  /** People and animals do the same at the same time, as in the picture of the user. */
+  isInStep?: boolean;
   shifts?: readonly UnitShift[];
   /** Progress of the whole video, from 0 to 1. */
   part?: number;
@@ -64,7 +66,7 @@ export async function createVideoFrameRenderer(
   let apart = 0;
   for (let i = 0; i < given.length; i += 7) apart += Math.abs(given[i]! - still[i]!);
   if (apart / (given.length / 7) > MAX_AVERAGE_DIFFERENCE) return undefined;
-  return async ({ moved, each, phase, shifts = [], part, near = 0 }) => {
+  return async ({ moved, each, phase, isInStep, shifts = [], part, near = 0 }) => {
     for (const [i, stir] of stirs.entries()) {
       const now = each?.[i] ?? (doers.includes(i) ? moved : {});
       stir.now = Object.keys(now).length ? { ...now, ...glance(stir.face, stirs[now.watched ?? -1]?.face) } : undefined;
@@ -94,7 +96,12 @@ export async function createVideoFrameRenderer(
       const obstacle = others.find(({ unit }) => unit.name === canonicalThingName(into!.name)) ?? others[0];
       return moveOnJourney(one, shift.journey, { group, ground, depth, obstacle });
     };
-    const picture = await pixelsOf(await finished({ around, phase, move, part }));
+    const moveInOwnTime = (one: PlacedUnit, ground: number) => {
+      if (phase === undefined || isInStep) return { ...move(one, ground), phase };
+      const alike = there.filter(({ unit }) => unit.name === one.unit.name).findIndex(({ unit }) => unit === one.unit);
+      return { ...move(one, ground), phase: (phase + 0.29 * alike) % 1 };
+    };
+    const picture = await pixelsOf(await finished({ around, phase, move: moveInOwnTime, part }));
     for (let i = 0; i < picture.length; i += 3) {
       const changed = [0, 1, 2].reduce((max, c) => Math.max(max, Math.abs(picture[i + c]! - still[i + c]!)), 0);
       const share = Math.min(1, changed / MIN_PIXEL_CHANGE);

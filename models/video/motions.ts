@@ -301,6 +301,12 @@ export function computePositionsInEachFrame(
       const { x = 0, y = 0, size = 1 } = way(done, part * seconds);
       shifts.push({ name, x: x - (begun.x ?? 0), y: y - (begun.y ?? 0), size: size / (begun.size ?? 1) });
     }
-    return { phase: (part * rounds) % 1, shifts, part, near: isStill ? 0 : GROWTH_DURING_VIDEO * done };
+    return {
+      phase: (part * rounds) % 1,
+      isInStep: isGiven,
+      shifts,
+      part,
+      near: isStill ? 0 : GROWTH_DURING_VIDEO * done,
+    };
   });
 }

@@ -90,7 +90,7 @@ function drawn(placed: PlacedUnit, scene: SceneContext): PixelMask[] {
   if (!isFree && !isAfloat && !isFar && !isPersonLeavingPicture(unit.face?.stir?.now))
     paintContactShadow(canvas, bed.x, foot - 0.004, bed.wide * 0.56);
   canvas.transform = transform;
-  const masks = unit.draw(x, foot, scale, { ...placed, ...scene });
+  const masks = unit.draw(x, foot, scale, { ...scene, ...placed });
   canvas.transform = undefined;
   if (!isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
     paintCastShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });

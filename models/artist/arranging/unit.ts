@@ -95,7 +95,7 @@ export const isHighInSky = ({ name }: SketchThing) => usualPositionOfThing(name)
 
 export const fitsInHand = (one: SketchThing) => relativeThingHeight(one) < 0.3 || handheldThings.has(one.name);
 
-export interface PlacedUnit extends Pick<Sheet, 'leap' | 'opened' | 'isGoing' | 'moveLoose' | 'launchPad'> {
+export interface PlacedUnit extends Pick<Sheet, 'phase' | 'leap' | 'opened' | 'isGoing' | 'moveLoose' | 'launchPad'> {
   unit: SceneUnit;
   x: number;
   foot: number;

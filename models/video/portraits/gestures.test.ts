@@ -48,7 +48,7 @@ test.each([
   ['two brothers argue by the fire, one gets up and walks away', [HE, HE], [true, true], [0, 1]],
   ['the knight bows and the queen leaves', [HE, SHE], [true, true], [0, 1]],
   ['a bride and a groom stand before a church, guests clap', [SHE, HE], [false, false], [0, 0]],
-  ['a bride and a groom cut the cake, guests cheer', [SHE, HE, HE], [false, false, true], [0, 0, 0]],
+  ['a bride and a groom cut the cake while the guests cheer', [SHE, HE, HE], [false, false, true], [0, 0, 0]],
   ['a couple argues in a kitchen, she is by the door', [HE, SHE], [true, true], [0, 0]],
   ['the boy waves, then the girl claps', [SHE, HE], [true, true], [0, 0]],
   ['a man walks through the rain', [HE], [false], [0]],

@@ -26,6 +26,8 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
     'a knight in golden armour and a queen in a purple dress',
     { people: [{ colour: '#F2C23A' }, { colour: '#7A4AD0' }] },
   ],
+  ['two pirates on a beach', { people: [{ colour: '#23304E' }, { colour: '#7A3A4A' }] }],
+  ['two pirates in red coats', { people: [{ colour: '#D8342E' }, { colour: '#D8342E' }] }],
   ['a pirate ship on the sea', { people: [], things: [{ name: 'ship' }], place: 'sea' }],
   ['a village in the mountains', { place: 'village' }],
   ['a mountain lake', { place: 'lake' }],

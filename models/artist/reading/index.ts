@@ -259,6 +259,7 @@ function readAs(
   /** The prompt began with a name, so the first description belongs to that person, as in "Elena, the heroine". */
   let isUnknown = sketch.people.length > before.people.length;
 
+  const isColourNamed = phrases.some(({ tokens }) => tokens.some(token => words.colourByWord.has(token)));
   for (const [at, phrase] of phrases.entries()) {
     const kin = phrase.tokens.findIndex(
       (token, i) => /^famil/.test(token) && lookUpSingularWord(thingByWord, phrase.tokens[i - 1] ?? ''),
@@ -350,6 +351,10 @@ function readAs(
         if (first === 1 && sketch.pose) sketch.people[0] = { ...sketch.people[0]!, pose: sketch.pose };
         for (let i = 0; i < count && sketch.people.length < MAX_PEOPLE; i++) {
           add(kind, i && COUPLE.test(title) ? !sketch.people.at(-1)!.she : kind.she);
+          const { dress, colour } = sketch.people[who]!;
+          // Pirates or princes in a group have clothes of different colours; uniforms and the coats of doctors are alike.
+          if (i && !isColourNamed && VARIED_CLOTHES.test(dress) && !BLACK_OR_WHITE.test(colour))
+            change({ colour: CLOTHES_COLOURS[i % CLOTHES_COLOURS.length] });
           if (i && tokens.some(token => /^twins?$/.test(token))) sketch.people[who] = sketch.people[who - 1]!;
         }
         group = [...sketch.people.keys()].slice(first);
@@ -563,6 +568,9 @@ function readAs(
  * Whether a name and a description belong to one person. They do in "Elena, the heroine", but not in "Elena waits while
  * the heroine sleeps".
  */
+const VARIED_CLOTHES = /^(?:coat|cloak|tunic|gown|fur)$/;
+const BLACK_OR_WHITE = /^#(?:1|[d-f].[d-f].[d-f])/i;
+
 const isSameOne = ({ opens, after }: PromptPhrase) =>
   after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
 

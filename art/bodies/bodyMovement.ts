@@ -73,9 +73,9 @@ function turnArm(shoulder: Point, from: Arm, to: Arm, part: number, side: 1 | -1
 }
 
 /** Poses without a purpose; in a video, the arms hang down between gestures. */
-const AT_EASE = /^(?:stand|ease|loose|folded|akimbo|clasp|stroll|ponder|show|explain|vow|swear|lapel|scratch)$/;
+const AT_EASE = /^(?:stand|point|ease|loose|folded|akimbo|clasp|stroll|ponder|show|explain|vow|swear|lapel|scratch)$/;
 /** Poses in which an empty hand is free for gestures. */
-const FREE = /^(?:hold|clap|point|up|lift|wave|offer|sit|perch|rest|lotus|lap|kneel|knee|salute|throw|leap)$/;
+const FREE = /^(?:hold|clap|up|lift|wave|offer|sit|perch|rest|lotus|lap|kneel|knee|salute|throw|leap)$/;
 
 /** Keeps a hand before the body, because the other one holds something or another person is near. */
 function limitReach({ from, to, part }: HandGesture, side = 1): HandGesture {

@@ -12,7 +12,7 @@ const planFor = (prompt: string, ...people: { she: boolean }[]) =>
   planGestures(prompt, parseEnglishText(prompt), people);
 const [HE, SHE] = [{ she: false }, { she: true }];
 
-const gestures = 'argues talks waves claps points throws cries bows cheers screams stands-up';
+const gestures = 'argues talks waves claps throws cries bows cheers screams stands-up';
 test.each(gestures.split(' '))('arms move visibly, but neither jump nor come apart: a man %s', verb => {
   const distance = ([ax, ay]: Point, [bx, by]: Point) => Math.hypot(ax - bx, ay - by);
   const [man] = planFor(`a man ${verb.replace('-', ' ')}`, HE);

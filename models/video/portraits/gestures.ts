@@ -50,13 +50,8 @@ const clapping: Course = repeated(
 );
 const BELLY: Gesture = { near: [30, 260], far: [-40, 250] };
 const laughing: Course = repeated(0.12, 0.88, 4, { bow: -50, up: 36, tilt: -6 }, { bow: 50, crouch: 30, up: -20 });
-const pointing: Course = repeated(
-  0.4,
-  1,
-  2,
-  { near: [310, -20], bow: 28, weight: 1 },
-  { near: [284, 20], bow: 10, weight: 0.6 },
-);
+/** The artist already draws the finger that points. */
+const pointing: Course = repeated(0.2, 1, 2, { bow: 28, weight: 1, tilt: 3 }, { bow: 8, weight: 0.4, tilt: -3 });
 const throwing: Course = [
   [0.4, { near: [-20, -190], far: [-210, 60], bow: -80, weight: -1, up: 8 }],
   [0.54, { near: [320, -60], far: [-160, 200], bow: 80, weight: 1 }],
@@ -93,7 +88,7 @@ const leaving: Course = [
 ];
 const cowering: Course = [
   [0.16, { bow: -30, up: 10 }],
-  ...repeated(0.3, 1, 5, { bow: -40, crouch: 24, tilt: 3 }, { bow: -34, crouch: 16, tilt: -3 }),
+  ...repeated(0.3, 1, 5, { bow: -44, crouch: 9, tilt: 3 }, { bow: -36, crouch: 4, tilt: -3 }),
 ];
 const screaming: Course = cowering.map(([at, one]) => [at, { ...one, ...both([210, -90]) }]);
 const SPOKEN = new Set([arguing, talking]);
@@ -159,9 +154,9 @@ function gestureAt(course: Course, at: number, room: number): PersonMovement {
     interpolateNumbers(before[name] ?? 0, to[name] ?? 0, name === 'leaving' ? even : part),
   ]);
   const within = ([x, y]: Point): Point => {
-    const isRaised = y <= -70;
+    if (y <= -70 || room === 1) return [x, y];
     // Closer to the body, a hand before the shoulders would cover the face.
-    return [isRaised ? x : x * room, isRaised || room === 1 ? y : Math.max(y, 80)];
+    return [x * room, Math.abs(x * room) < 150 ? Math.max(y, 80) : y];
   };
   const spot = (one?: Point) => one && within(one);
   const hand = (side: 'far' | 'near') => ({ from: spot(before[side]), to: spot(to[side]), part });

@@ -63,7 +63,7 @@ function asFlat(face: Face, glance?: PersonMovement['gaze']): Face {
 const ASIDE = 30;
 const MAX_NOD_OF_FRONT = 18;
 
-/** Only a person who leaves is then drawn from the side, because the hair would change suddenly. */
+/** Turns the head to the side only if the person leaves, because the hair looks different from there. */
 function limitGlance({ look }: Face, now: PersonMovement): PersonMovement {
   const { turn = 0 } = now;
   const room = ASIDE - (look?.turn ?? 0);

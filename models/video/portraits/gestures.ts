@@ -228,6 +228,8 @@ export function planGestures(text: string, { named, events }: ParsedText, people
     events.flatMap(event => {
       const course = isDoing(event, i) ? courseOf(event) : undefined;
       if (!course) return [];
+      // Two people side by side don't both throw up their arms.
+      if (course === screaming && i % 2 && isDoing(event, i - 1)) return [cowering];
       if (speakers.length < 2 || !SPOKEN.has(course)) return [course];
       // Two people talk in turn, and the others listen.
       const listening = CALM[i % CALM.length]!;

@@ -136,7 +136,7 @@ export function parseLandscape(wish: string, hasSomebody: boolean): LandscapePar
     isAtEnd ||
     isAdrift ||
     isBuiltBy ||
-    (has('river') && /\b(?:frozen|icy)\b/.test(text)) ||
+    ((has('river') || has('stream')) && /\b(?:frozen|icy)\b/.test(text)) ||
     site !== undefined ||
     parts.some(one => ALONE.test(one)) ||
     parts.length > 1 ||

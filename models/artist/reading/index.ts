@@ -52,7 +52,7 @@ import {
   readPersonAppearance,
 } from './faces';
 import { arrangePair, isAffectionatePair, readRidingLesson, readTwoRidersOnOneMount } from './pairing';
-import { findPlaceInPhrase, readPlaceTimeAndWeather } from './scenery';
+import { findPlaceInPhrase, findPlacesOfAction, readPlaceTimeAndWeather } from './scenery';
 import { readSimultaneousActions } from './simultaneousActions';
 import { createEmptySketch, hashPrompt, type Sketch, type SketchPerson, type SubjectsBeforePhrase } from './sketch';
 import { applyLandscapeParts } from './terrain';
@@ -184,7 +184,8 @@ function readAs(
       !isLess && tokens.some((token, i) => lookUpSingularWord(thingByWord, token) && isMainNoun(tokens, i)),
   );
   // The first named place is used: "a village in the mountains" is a village.
-  const places = phrases.flatMap(phrase => findPlaceInPhrase(phrase) ?? []);
+  const placesInText = phrases.flatMap(phrase => findPlaceInPhrase(phrase) ?? []);
+  const places = done && !placesInText.length ? findPlacesOfAction(done.said) : placesInText;
   const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaceByOccupation.get(token) ?? []));
   const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
   if (named.includes('aurora')) {

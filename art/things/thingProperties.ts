@@ -163,7 +163,7 @@ const homes = listed<PlaceName[]>([
   [['bathroom'], 'bathtub toilet'],
   [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],
   [['mountains'], 'dragon hydra griffin castle eagle phoenix'],
-  [['fairground'], 'carousel'],
+  [['fairground'], 'carousel rollercoaster ferriswheel'],
   [['sea'], 'cargoship ship longship steamship'],
   [['cave'], 'treasure'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],

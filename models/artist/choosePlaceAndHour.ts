@@ -259,6 +259,7 @@ function choosePlaceForThings({
     return people.length ? ['beach', 'harbour'] : ['sea'];
   const isServedIn =
     !people.length &&
+    haunt?.place !== 'garden' &&
     main &&
     !hasTypicalPlace(main.name) &&
     usualPositionOfThing(main.name) === 'table' &&
@@ -318,6 +319,12 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   clouds: 'meadow',
   mountains: 'alp',
 };
+/** Daylight keeps the colours clear; only ghosts and skeletons come at night. */
+function hoursInVideo({ people }: Sketch, place: PlaceName): TimeOfDayName[] | undefined {
+  if (people.some(({ isGhost, isSpectral, isBones }) => isGhost || isSpectral || isBones)) return ['night'];
+  return (usualHours[place] ?? ['day']).includes('day') ? ['day'] : undefined;
+}
+
 /** People in a video never stand before an empty wall. */
 const choosePlainPlace = ({ things, pose, seat }: Sketch): PlaceName =>
   /^(?:run|walk)$/.test(pose ?? '')
@@ -422,9 +429,9 @@ export function choosePlaceAndHour(
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
     (haunt && asked === haunt.place ? haunt.hour : undefined) ??
-    (isAirClear && (usualHours[place] ?? ['day']).includes('day')
-      ? 'day'
-      : pick<TimeOfDayName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']));
+    pick<TimeOfDayName>(
+      (isAirClear && hoursInVideo(sketch, place)) || (usualHours[place] ?? ['day', 'day', 'dusk', 'day']),
+    );
   return {
     place: isMoored
       ? /^(?:street|lane|city|village|market)$/.test(dry)

@@ -79,10 +79,20 @@ const PLACES_BY_ACTION: [RegExp, PlaceName, TimeOfDayName?][] = [
     'day',
   ],
   [
-    /\bwait(?:ing|s) for (?:an?|the|his|her|their) (?:bus|taxi|cab|tram)\b|\bbus ?stops?\b|\b(?:crossing|crosses) the road\b/,
+    /\bwait(?:ing|s) for (?:an?|the|his|her|their) (?:bus|taxi|cab|tram)\b|\bbus ?stops?\b|\b(?:on|off) (?:an?|the) (?:bus|tram)\b|\bin traffic\b|\b(?:crossing|crosses) the road\b/,
     'street',
   ],
   [/\b(?:hik|trekk)(?:ing|es|s)\b/, 'forestpath', 'day'],
+  [/\b(?:fridge|refrigerator|microwave|dishwasher|washing up|(?:doing|washing) the dishes)\b/, 'kitchen'],
+  [/\bpillows?\b|\bunder (?:an?|the|his|her|their) (?:blankets?|covers|duvet)\b|\bout of blankets\b/, 'bedroom'],
+  [/\bteach\w* (?:an?|the|his|her) class\b|\b(?:exams?|homework)\b/, 'classroom'],
+  [/\b(?:djs?|dance ?floor|night ?clubs?)\b/, 'disco'],
+  [
+    /\b(?:bees?|butterfl(?:y|ies)|ladybugs?|caterpillars?)\b[^.;]{0,40}\b(?:\w*flowers?|roses?|leaf|leaves)\b/,
+    'garden',
+    'day',
+  ],
+  [/\b(?:football|soccer|baseball|rugby|hockey|cricket) (?:game|match|final)\b/, 'stadium', 'day'],
   [/\b(?:building|builds) (?:an? )?(?:[\w-]{2,12} )?sand ?castles?\b/, 'beach', 'day'],
   [
     /\b(?:chopping|splitting) (?:[\w-]{2,12} )?(?:wood|logs|firewood)\b|\b(?:flying|flies) (?:an? |his |her |their )?(?:[\w-]{2,12} )?kites?\b/,

@@ -534,15 +534,15 @@ function readAs(
   const isOutside =
     /^(?:snow|rain|leaves|petals|fog)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
   if (hasRoom && !isOutside) sketch.place ??= trades[0];
+  const [home] = phrases.flatMap(({ tokens }) =>
+    tokens.flatMap(token => lookUpSingularWord(words.homePlaceByRole, token) ?? []),
+  );
   if (hasRoom && sketch.weather === 'rain' && sketch.people.length && !/\b(?:cyberpunk|neon)\b/i.test(text))
-    sketch.place ??= phrases.flatMap(({ tokens }) =>
-      tokens.flatMap(token => lookUpSingularWord(words.homePlaceByRole, token) ?? []),
-    )[0];
-  const isOlden =
-    isNew && phrases.some(({ tokens }) => tokens.some(token => lookUpSingularWord(words.homePlaceByRole, token)));
+    sketch.place ??= home;
+  const isOlden = isNew && home !== undefined;
   if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
     sketch.place = 'hut';
-  if (isOlden && sketch.place === 'street') sketch.place = 'lane';
+  if (isOlden && sketch.place === 'street') sketch.place = home === 'desert' ? 'frontier' : 'lane';
   if (isOlden && sketch.place === 'kitchen') sketch.place = 'hut';
   if (isOlden && sketch.place === 'rooftop' && all.has('balcony')) sketch.place = 'balcony';
   if (sketch.together === 'fight' && sketch.people[0]?.dress === 'armour' && sketch.crowd)

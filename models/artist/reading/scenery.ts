@@ -18,7 +18,7 @@ import {
 } from './wordMeanings';
 
 export function findPlaceInPhrase({ tokens, opens, isLess }: PromptPhrase): PlaceName | undefined {
-  if (isLess) return undefined;
+  if (isLess || opens.includes('after')) return undefined;
   if (tokens.includes('market')) return 'market';
   if (tokens.includes('attic') || tokens.includes('loft')) return 'attic';
   const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.placeByWord.get(token) ?? []) : []));

@@ -148,8 +148,9 @@ const homes = listed<PlaceName[]>([
   ],
   [
     ['road'],
-    'digger car convertible sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
+    'digger car convertible sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard tank',
   ],
+  [['meadow'], 'train'],
   [['workshop'], 'anvil horseshoe machine'],
   [['hall'], 'bonethrone'],
   [['jungle'], 'ziggurat'],

@@ -234,7 +234,11 @@ function choosePlaceForThings({
   if (isServed) return ['tabletop'];
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
   if (people.some(({ wear }) => wear?.includes('glassHelmet')))
-    return [things.some(({ name }) => usualPositionOfThing(name) === 'under') ? 'underwater' : 'moonscape'];
+    return [
+      haunt?.place === 'underwater' || things.some(({ name }) => usualPositionOfThing(name) === 'under')
+        ? 'underwater'
+        : 'moonscape',
+    ];
   const isAtHome =
     main &&
     !grounded.some(({ name }) => /^(?:ground|table)$/.test(usualPositionOfThing(name))) &&
@@ -371,7 +375,7 @@ export function choosePlaceAndHour(
   const usual = (isInWall ? act.place : sketch.place) ?? pick(choosePlaceForThings({ ...sketch, haunt }));
   const isBlankInVideo =
     isAirClear && usual === 'studio' && !sketch.accent && isFullBodyPicture(sketch, composition) && isThere;
-  const asked = isBlankInVideo ? choosePlainPlace(sketch) : usual;
+  const asked = isBlankInVideo ? (haunt?.place ?? choosePlainPlace(sketch)) : usual;
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;

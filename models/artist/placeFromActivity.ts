@@ -115,7 +115,8 @@ const FIRM: typeof PLACES_BY_CHARACTER = [
   [/\b(?:haunted|spooky) (?:\w{2,12} )?(?:mansion|house|manor|castle)\b/, 'moor', 'night'],
   [/\b(?:graves?|tombs?|tombstones?|gravestones?)\b/, 'ruins'],
   [/\b(?:campfires?|bonfires?)\b/, 'forest', 'night'],
-  [/\b(?:lifeguards?|surfers?|sandcastles?)\b/, 'beach', 'day'],
+  [/\b(?:lifeguards?|surfers?|sandcastles?|message in a bottle|bottlemail)\b/, 'beach', 'day'],
+  [/\b(?:scuba|snorkel\w*|divers?)\b/, 'underwater'],
 ];
 
 const OUTDOORS =

@@ -123,8 +123,9 @@ export const PLACE_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     'flying in underwater',
   ],
   [/\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?circus tent\b/gi, 'in a tentroom'],
+  [/(?<=\b(?:chickens?|hens?|pigs?|goats?|cows?|geese|goose)\b[^.;]{0,40})\byard\b/gi, 'farmyard'],
   [
-    /\b(?:in front|out) of (?:(?:an?|the|his|her|their|my) )?(?=(?:[\w-]{2,12} )?(?:school|museum|hospital|supermarket|library|theat(?:re|er)|cinema|hotel|prison|gym|office)\b)/gi,
+    /\b(?:in front|out|(?:on|onto) the (?:roof|steps)) of (?:(?:an?|the|his|her|their|my) )?(?=(?:[\w-]{2,12} )?(?:school|museum|hospital|supermarket|library|theat(?:re|er)|cinema|hotel|prison|gym|office)\b)/gi,
     'outside the ',
   ],
   [

@@ -86,6 +86,11 @@ test.each([
     { picture: 'a male blacksmith works', missing: ['he dips a sword in water'] },
   ],
   ['a girl floats on a flamingo', 'on a flamingo', { picture: 'a girl floats', missing: ['flamingo'] }],
+  [
+    'a man laughs on a rollercoaster',
+    'on a rollercoaster',
+    { picture: 'a man laughs, in the fairground', missing: ['rollercoaster'] },
+  ],
 ])('a clause that can only partly be drawn is left out: %s', (text, missing, still) =>
   expect(removeUndrawableClauses(text, [missing])).toEqual(still),
 );

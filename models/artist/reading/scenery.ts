@@ -22,7 +22,7 @@ export function findPlaceInPhrase({ tokens, opens, isLess }: PromptPhrase): Plac
   if (tokens.includes('market')) return 'market';
   if (tokens.includes('attic') || tokens.includes('loft')) return 'attic';
   const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.placeByWord.get(token) ?? []) : []));
-  const place = named.findLast(one => one !== 'livingroom') ?? named.at(-1);
+  const place = named.findLast(one => !/^(?:livingroom|wall)$/.test(one)) ?? named.at(-1);
   const isOutside = opens.includes('outside')
     ? isIndoors(place)
     : opens.some(word => BESIDE.has(word)) && ENTERED.has(place!);

@@ -79,7 +79,7 @@ const PLACES_BY_ACTION: [RegExp, PlaceName, TimeOfDayName?][] = [
     'day',
   ],
   [
-    /\bwait(?:ing|s) for (?:an?|the|his|her|their) (?:bus|taxi|cab|tram)\b|\bbus ?stops?\b|\b(?:on|off) (?:an?|the) (?:bus|tram)\b|\bin traffic\b|\b(?:crossing|crosses) the road\b/,
+    /\bwait(?:ing|s) for (?:an?|the|his|her|their) (?:bus|taxi|cab|tram)\b|\bbus ?stops?\b|\b(?:on|off) (?:an?|the) (?:bus|tram)\b|\b(?:in traffic|parking)\b|\b(?:crossing|crosses) the road\b/,
     'street',
   ],
   [/\b(?:hik|trekk)(?:ing|es|s)\b/, 'forestpath', 'day'],

@@ -129,10 +129,6 @@ export const PLACE_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     'outside the ',
   ],
   [
-    /\b(on|across|over|along) (?:an?|the) (?:[\w-]{2,12} )?(?:rope|hanging) ?bridge\b(?! (?:over|above|across)\b)/gi,
-    '$1 a bridge over a gorge',
-  ],
-  [
     /\b(?:(?:(?:look|star|gaz)(?:e?s|ing) )?out (?:of )?(?:an?|the) (?:[\w-]{2,12} )?windows? of|on the bridge of|aboard|on board) (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:space ?ship|star ?ship|space ?station)\b/gi,
     'in a shipinside',
   ],

@@ -633,7 +633,7 @@ export const placeByWord = createValueByWordMap<PlaceName>({
   bamboo: 'bamboogrove',
   bathroom: 'bathroom shower',
   poolhall: 'poolhall natatorium',
-  classroom: 'blackboard chalkboard classroom school university',
+  classroom: 'blackboard chalkboard classroom school university lecture',
   corridor: 'corridor hallway hotel motel',
   office: 'office cubicle',
   hospital: 'hospital clinic ward infirmary',

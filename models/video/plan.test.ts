@@ -33,6 +33,14 @@ test.each([
   expect([moments!.every(({ shifts }) => !shifts?.length), moves.air]).toEqual([true, undefined]);
 });
 
+test.each([
+  ['two people kiss in the rain outside a station', false, 'rain'],
+  ['an old man makes tea during a storm', true, undefined],
+  ['a woman reads, rain outside', false, undefined],
+])('rain falls only outdoors: %s', (prompt, isIndoors, air) =>
+  expect(planVideo({ ...order, prompt, isIndoors }).moves.air).toBe(air),
+);
+
 test('a video starts with the unchanged given picture, and a loop ends where it began', () => {
   expect(shiftsOf('the dragon flies away', { isGiven: true })[0]).toMatchObject({ x: 0, y: 0, size: 1 });
   const loop = shiftsOf('a train drives through snow', { isLoop: true });

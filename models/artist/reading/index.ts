@@ -198,7 +198,7 @@ function readAs(
   const isCoast = named[0] === 'mountains' && all.has('cliff') && (named.includes('sea') || all.has('lighthouse'));
   const isValley = named[0] === 'mountains' && named.includes('lake');
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
-  if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
+  if (named.includes('jungle') && named[0] !== 'jungle') Object.assign(sketch, { isLush: true, sights: ['jungle'] });
   const isInStream =
     /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !isLastSubjectPerson(text);
   if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {

@@ -84,7 +84,7 @@ const PLACES_BY_ACTION: [RegExp, PlaceName, TimeOfDayName?][] = [
   ],
   [/\b(?:hik|trekk)(?:ing|es|s)\b/, 'forestpath', 'day'],
   [/\b(?:fridge|refrigerator|microwave|dishwasher|washing up|(?:doing|washing) the dishes)\b/, 'kitchen'],
-  [/\bpillows?\b|\bunder (?:an?|the|his|her|their) (?:blankets?|covers|duvet)\b|\bout of blankets\b/, 'bedroom'],
+  [/\bpillow ?fight|\bunder (?:an?|the|his|her|their) (?:blankets?|covers|duvet)\b|\bout of blankets\b/, 'bedroom'],
   [/\bteach\w* (?:an?|the|his|her) class\b|\b(?:exams?|homework)\b/, 'classroom'],
   [/\b(?:djs?|dance ?floor|night ?clubs?)\b/, 'disco'],
   [

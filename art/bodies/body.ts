@@ -1,6 +1,7 @@
 import type { StandingPostureName } from './attitudes';
 import { gesturePoses, standingArmPositions } from './gestures';
 import type { BodyBuild, PersonPose, Point } from './pose';
+import { legsInStride, poseInStride } from './steps';
 
 export const personPoses = {
   ...gesturePoses,
@@ -733,11 +734,6 @@ export const personPoses = {
 export type PoseName = keyof typeof personPoses;
 
 type Limb = readonly [Point, Point];
-/** The arms aren't swapped, because they would pass through the body. */
-const swapLegs = (pose: PersonPose): PersonPose => ({
-  ...pose,
-  legs: [pose.legs[1], pose.legs[0]],
-});
 const near = (pose: PersonPose, ...hand: Limb): PersonPose => ({ ...pose, arms: [pose.arms[0], hand] });
 
 /** Second pose of repeated movements. */
@@ -773,8 +769,6 @@ export const turnedPoses: Partial<Record<string, PersonPose>> = {
       ],
     ],
   },
-  walk: swapLegs(personPoses.walk),
-  run: swapLegs(personPoses.run),
   sit: { ...personPoses.sit, neck: [26, -554], nod: 15 },
   lie: { ...personPoses.lie, neck: [8, -786] },
   guard: near({ ...personPoses.guard, neck: [60, -725] }, [170, -660], [330, -690]),
@@ -782,29 +776,21 @@ export const turnedPoses: Partial<Record<string, PersonPose>> = {
   kneel: near({ ...personPoses.kneel, neck: [28, -594] }, [134, -490], [262, -556]),
   dive: { ...personPoses.dive, tilt: 74 },
 };
-/** How far a step lifts the leg that swings forward, and lowers the other one to the ground. */
-const STEP: Partial<Record<PoseName, readonly [lift: number, press: number]>> = { walk: [46, 0], run: [60, 70] };
-
 export function computePoseDuringMovement(name: PoseName, phase: number | undefined): PersonPose {
   const from: PersonPose = personPoses[name];
   if (phase === undefined) return from;
+  if (name === 'walk' || name === 'run') return poseInStride(name, phase);
+  if ((name as string) === 'wheel') return { ...from, legs: legsInStride('walk', phase, from.hip) };
   const to = turnedPoses[name] ?? { ...from, neck: [from.neck[0], from.neck[1] + 6], nod: (from.nod ?? 0) + 3 };
   const part = (1 - Math.cos(phase * 2 * Math.PI)) / 2;
-  const way = Math.sin(phase * 2 * Math.PI);
   const between = ([ax, ay]: Point, [bx, by]: Point): Point => [ax + (bx - ax) * part, ay + (by - ay) * part];
-  const limbs = (one: readonly [Limb, Limb], other: readonly [Limb, Limb], [lift, press]: readonly [number, number]) =>
-    [0, 1].map(i =>
-      [0, 1].map(joint => {
-        const [x, y] = between(one[i]![joint]!, other[i]![joint]!);
-        const swung = i ? -way : way;
-        return [x, y - (joint ? 1 : 0.5) * swung * (swung > 0 ? lift : press)];
-      }),
-    ) as unknown as PersonPose['legs'];
+  const limbs = (one: readonly [Limb, Limb], other: readonly [Limb, Limb]) =>
+    [0, 1].map(i => [0, 1].map(joint => between(one[i]![joint]!, other[i]![joint]!))) as unknown as PersonPose['legs'];
   return {
     neck: between(from.neck, to.neck),
     hip: between(from.hip, to.hip),
-    arms: limbs(from.arms, to.arms, [0, 0]),
-    legs: limbs(from.legs, to.legs, STEP[name] ?? [0, 0]),
+    arms: limbs(from.arms, to.arms),
+    legs: limbs(from.legs, to.legs),
     tilt: from.tilt,
     low: from.low,
     isBack: from.isBack,

@@ -88,7 +88,7 @@ export function fitMovementToStance(stance: PersonStance, now: PersonMovement): 
   const { pose, held, isPair, grasps = [], touch = [], company } = stance;
   const isIdle = AT_EASE.test(pose) && !touch.some(Boolean);
   const isAtBoard = company === 'atBoard';
-  if (company === 'touching') return {};
+  if (company === 'touching' || pose === 'walk' || pose === 'run') return {};
   if (!now.hands || !(isIdle || isAtBoard || FREE.test(pose))) return { moved: { ...now, hands: undefined } };
   const isFree = (i: 0 | 1) =>
     !touch[i] &&

@@ -63,7 +63,10 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
     : shiftBodyWeightToOneLeg(computePoseDuringMovement(manner, phase), personPoses[manner], face);
   const free = usual.tilt ? usual : moveBody(usual, moved);
   const isCarrying = held && (name === 'walk' || name === 'run');
-  const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
+  const swung =
+    !free.isAside && (name === 'walk' || name === 'run')
+      ? { ...free, arms: [free.arms[1], free.arms[0]] as const }
+      : free;
   const before: readonly [Point, Point] = [
     [112, -640],
     [196, -600],

@@ -10,6 +10,7 @@ import { computePoseDuringMovement } from './body';
 import { person } from './person';
 import { applyMovementToStance } from './personMovement';
 import { drawPersonToWaist } from './personToWaist';
+import { distanceOfTwoSteps } from './steps';
 
 const face: Face = {
   hair: 16,
@@ -83,4 +84,17 @@ test.each(['newspaper', 'letter', 'chart'] as const)('a raised %s leaves the fac
   const [, down] = swings![1]!.by!;
   expect(grasp.at[1] + grasp.span.top + down).toBeGreaterThan(-30);
   expect(swings![0]).toMatchObject({ isFollowing: true });
+});
+
+test.each(['walk', 'run'] as const)('a foot on the ground stays in place while the person moves on: %s', gait => {
+  const steps = 60;
+  const soleAt = (i: number) => {
+    const [x, y] = computePoseDuringMovement(gait, i / steps).legs[1][1];
+    return { x: x + (i / steps) * 1000 * distanceOfTwoSteps(gait), isDown: y > -2 };
+  };
+  const onGround = Array.from({ length: steps }, (_, i) => [soleAt(i), soleAt(i + 1)] as const).filter(both =>
+    both.every(one => one.isDown),
+  );
+  expect(onGround.length).toBeGreaterThan(8);
+  for (const [before, after] of onGround) expect(Math.abs(after.x - before.x)).toBeLessThan(2);
 });

@@ -33,6 +33,7 @@ import {
   computeNodAngle,
   movePersonDrawing,
 } from './personMovement';
+import { computePhysique } from './physique';
 import type { Point } from './pose';
 import { createRestingHand } from './resting';
 import type { PersonStance } from './stance';
@@ -50,8 +51,16 @@ export function person(face: Face, stance: PersonStance): string {
     const drawing = person(still, { ...applyMovementToStance(stance, now), nod: computeNodAngle(now), now });
     return movePersonDrawing(drawing, now, stance);
   }
-  const drawing = figure(fitNeckWidthToBody(applyBodyMaterial(face), stance.skull), stance);
+  const isAside = stance.phase !== undefined && /^(?:walk|run)$/.test(stance.pose);
+  const seen = isAside ? seenFromSide(face, stance.build) : face;
+  const drawing = figure(fitNeckWidthToBody(applyBodyMaterial(seen), stance.skull), stance);
   return recolourOutlines(face.hewn ? placeOnPlinth(drawing, face.hewn) : makeGhostTransparent(face, drawing));
+}
+
+function seenFromSide(face: Face, build = face.build ?? 'slim'): Face {
+  const { shoulders, ribs, hips, ...body } = computePhysique(face, build);
+  const narrow = { ...body, shoulders: shoulders * 0.44, ribs: ribs * 0.82, hips: hips * 0.88 };
+  return { ...face, look: { ...face.look, turn: 90 }, figure: { ...face.figure, build, body: narrow } };
 }
 
 function asFlat(face: Face, glance?: PersonMovement['gaze']): Face {
@@ -190,13 +199,15 @@ function figure(face: Face, stance: PersonStance): string {
   ];
   const isOnBelly = at(pose.arms[0][0])[0] > hip[0] - waist * 0.96 && a[0] < hip[0];
   const isOnChest = a[0] > l[0] && a[1] > neck[1] + 20 * k && a[1] < hip[1] - 90 * k;
-  const isRound = hands[0]
-    ? hands[0][0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace)
-    : !pose.isBack &&
-      (Boolean(rest && createRestingHand(rest, 0).isBefore) ||
-        (a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k) ||
-        isOnBelly ||
-        isOnChest);
+  const isRound =
+    !pose.isAside &&
+    (hands[0]
+      ? hands[0][0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace)
+      : !pose.isBack &&
+        (Boolean(rest && createRestingHand(rest, 0).isBefore) ||
+          (a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k) ||
+          isOnBelly ||
+          isOnChest));
   const tilted = (drawing: string) =>
     pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawing}</g>` : drawing;
   if (arms === 'over' && (face.isBones || face.isGhost)) return '';
@@ -238,7 +249,7 @@ function figure(face: Face, stance: PersonStance): string {
     return [upper + (i ? pieces.raised + beard : plates(0)), lower];
   };
   const armsBefore = () => {
-    const isBeside = !isRound && !pose.isBack && !pieces.mantle && hem && a[1] > low && hasFar;
+    const isBeside = !isRound && !pose.isAside && !pose.isBack && !pieces.mantle && hem && a[1] > low && hasFar;
     const [far, near] = [
       isBeside ? (['', limb(0).lower] as const) : before(0, isRound && hasFar),
       before(1, !pose.isBack && !isCovered && hasNear),

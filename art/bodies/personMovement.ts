@@ -7,6 +7,7 @@ import { fitMovementToStance } from './bodyMovement';
 import { type Grasp, type HandPositions, moveHandsToTargets } from './grasp';
 import type { PersonPose, Point } from './pose';
 import type { HandMovement, HandMovements, PersonStance } from './stance';
+import { distanceOfTwoSteps } from './steps';
 
 const SMALL = 0.36;
 const LEAVING = 0.5;
@@ -99,15 +100,17 @@ const loose = (grasp: typeof USUAL_GRASP, { x = 0, y = 0, turn = 0, ...rest }: I
   y: Math.min(y - within(y, -HELD, HELD), Math.max(0, NECK_HEIGHT - HELD - grasp.at[1] - (grasp.span.foot ?? 0))),
 });
 
-const [STEPS_OUT, WAY_OUT] = [3, 950];
+const WAY_OUT = 950;
+/** People who already walk or run cross the picture anyway. */
 export const canLeave = (stance: PersonStance, { rise }: PersonMovement) =>
-  (isUpright(stance) || rise === 1) && !stance.touch?.some(Boolean);
+  !/^(?:walk|run)$/.test(stance.pose) && (isUpright(stance) || rise === 1) && !stance.touch?.some(Boolean);
 const isUpright = ({ pose }: PersonStance) => personPoses[pose].hip[1] < personPoses.stand.hip[1] + 70;
 
 export function applyMovementToStance(stance: PersonStance, now: PersonMovement): PersonStance {
   const { act, isBoth, reach = 1, sway = 0, leaving } = now;
-  const gait = stance.pose === 'run' ? 'run' : 'walk';
-  const stride = leaving ? ([gait, (leaving * STEPS_OUT) % 1] as const) : now.stride;
+  const stride = leaving
+    ? (['walk', ((leaving * WAY_OUT) / 1000 / distanceOfTwoSteps('walk')) % 1] as const)
+    : now.stride;
   const { grasps = [], held } = stance;
   const holder = grasps.length ? (grasps[0]!.isFar ? 0 : 1) : held ? 1 : undefined;
   const swings: [HandMovement?, HandMovement?] = [undefined, undefined];
@@ -133,7 +136,13 @@ export function applyMovementToStance(stance: PersonStance, now: PersonMovement)
   return {
     ...stance,
     ...fitMovementToStance(stance, now),
-    ...(stride && (leaving || isUpright(stance)) && { pose: stride[0], phase: stride[1] }),
+    ...(stride &&
+      (leaving || isUpright(stance)) && {
+        pose: stride[0],
+        phase: leaving ? stride[1] : (stance.phase ?? stride[1]),
+        moved: {},
+        attitude: undefined,
+      }),
     swings,
     grasps: grasps.map((one, i) => (i ? one : { ...one, drawing: moved(one.drawing) })),
     ...(held && { held: moved(held) }),
@@ -166,9 +175,9 @@ export function movePersonDrawing(
   { across = 0, up = 0, near = 1, lean = 0, opacity = 1, leaving }: PersonMovement,
   stance: PersonStance,
 ) {
-  // People who already walk or run needn't turn, and people who have stood up are nearer to the viewer.
-  const [side, low] = [/^(?:walk|run)$/.test(stance.pose) ? 1 : -1, isUpright(stance) ? 0 : 140];
-  if (leaving) return `<g transform="translate(${side * WAY_OUT * leaving} ${low}) scale(${side} 1)">${drawing}</g>`;
+  // People who have stood up are nearer to the viewer.
+  const low = isUpright(stance) ? 0 : 140;
+  if (leaving) return `<g transform="translate(${-WAY_OUT * leaving} ${low}) scale(-1 1)">${drawing}</g>`;
   const x = across * (SMALL + LEAVING * Math.min(1, Math.abs(across) / 1000) ** 2);
   const y = -(up - within(up, -NODDING, NODDING)) * 0.9;
   return `<g transform="translate(${x} ${y}) rotate(${lean * 0.5}) translate(0 -460) scale(${near}) translate(0 460)"${opacity < 1 ? ` opacity="${opacity}"` : ''}>${drawing}</g>`;

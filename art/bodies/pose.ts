@@ -13,6 +13,8 @@ export interface PersonPose {
   tilt?: number;
   low?: number;
   isBack?: boolean;
+  /** The body is seen from the side. */
+  isAside?: boolean;
   /** How much higher the near hip is than the far one. */
   sway?: number;
 }

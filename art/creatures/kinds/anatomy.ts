@@ -1,5 +1,6 @@
 import type { Joint } from '../../bodies/limbs';
 import type { BodyPartShape } from '../../bodies/skinOutline';
+import { findMiddleJoint, strideAt } from '../../bodies/steps';
 import { interpolate } from './drawingKit';
 
 /** `run` is also used for jumping and flying. */
@@ -43,18 +44,9 @@ const rise = ([x, y]: Point, long: number): Point => [x + long * 0.62, y - long 
 
 const caught = (isFar: boolean): [out: number, up: number] => (isFar ? [0.46, 0.1] : [0.86, 0.34]);
 
-/** For each gait: the share of the cycle that a foot is on the ground, then the length and the height of its step. */
 const STEPS = { run: [0.28, 0.66, 0.42], walk: [0.62, 0.36, 0.12] } as const;
 /** Moments in the cycle at which each foot touches the ground: the forelegs (near, far), then the hind legs. */
 const FOOTFALLS = { run: [0.42, 0.54, 0, 0.12], walk: [0.25, 0.75, 0, 0.5] } as const;
-
-function strideAt(gait: keyof typeof STEPS, phase: number, begins: number): [out: number, up: number] {
-  const [grounded, far, high] = STEPS[gait];
-  const part = (phase - begins + 2) % 1;
-  if (part < grounded) return [far * (1 - (2 * part) / grounded), 0];
-  const swing = (part - grounded) / (1 - grounded);
-  return [-far * Math.cos(swing * Math.PI), high * Math.sin(swing * Math.PI)];
-}
 
 function within([x, y]: Point, [fx, fy]: Point, long: number): Point {
   const part = Math.min(1, long / (Math.hypot(fx - x, fy - y) || 1));
@@ -69,15 +61,6 @@ function swung(tail: readonly Joint[], phase: number, isRunning: boolean): Joint
     const [sin, cos] = [Math.sin(turn + lift), Math.cos(turn + lift)];
     return [x * cos - y * sin, y * cos + x * sin, r];
   });
-}
-
-function findMiddleJoint([ax, ay]: Point, [bx, by]: Point, upper: number, lower: number, side: 1 | -1): Point {
-  const far = Math.hypot(bx - ax, by - ay) || 1;
-  const long = Math.min(far, (upper + lower) * 0.995);
-  const part = (upper ** 2 - lower ** 2 + long ** 2) / (2 * long);
-  const out = Math.sqrt(Math.max(0, upper ** 2 - part ** 2)) * side;
-  const [ux, uy] = [(bx - ax) / far, (by - ay) / far];
-  return [ax + ux * part - uy * out, ay + uy * part + ux * out];
 }
 
 function foreleg(
@@ -161,10 +144,12 @@ export function createAnimalPose(frame: AnimalBodyProportions, wanted: AnimalGai
   const ground = 150 - t * (hoof ? 0.82 : isHeavy ? 1.1 : 0.74);
 
   const stepping = ([x, y]: Point, begins: number): Point => {
-    const [out, rise] = strideAt(pace!, phase!, begins);
+    const [out, rise] = strideAt(STEPS[pace!], phase!, begins);
     return within([x, y + deep * 0.2], [x + out * leg, ground - rise * leg], (leg + deep * 0.7 - t * 0.74) * 1.02);
   };
 
+  // Thick legs would fill the space below the belly.
+  const apart = isHeavy ? 1.1 : 2;
   const fore = (isFar: boolean): Joint[] => {
     if (isDown) {
       const by = isFar ? t * 1.6 : 0;
@@ -189,7 +174,7 @@ export function createAnimalPose(frame: AnimalBodyProportions, wanted: AnimalGai
     const step = gait === 'graze' ? 0.24 * leg : 0;
     return foreleg(
       shoulder,
-      [sx + (isFar ? t * 2 + step : -t * 0.2 - step * 0.3), ground - (isFar ? t * 0.25 : 0)],
+      [sx + (isFar ? t * apart + step : -t * 0.2 - step * 0.3), ground - (isFar ? t * 0.25 : 0)],
       frame,
     );
   };
@@ -210,7 +195,7 @@ export function createAnimalPose(frame: AnimalBodyProportions, wanted: AnimalGai
     if (gait === 'rear') return hindleg(hip, [hx + (isFar ? t * 3.4 : t * 0.6), ground], frame);
     if (gait === 'walk')
       return hindleg(hip, [hx + leg * (isFar ? 0.36 : -0.34), ground - (isFar ? leg * 0.04 : 0)], frame);
-    return hindleg(hip, [hx + (isFar ? t * 2.1 : -t * 0.9), ground - (isFar ? t * 0.25 : 0)], frame);
+    return hindleg(hip, [hx + (isFar ? t * apart : -t * 0.9), ground - (isFar ? t * 0.25 : 0)], frame);
   };
 
   const turn = gait === 'howl' ? -52 : gait === 'graze' ? 42 : gait === 'sleep' ? 8 : 0;

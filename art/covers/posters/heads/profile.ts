@@ -126,10 +126,10 @@ function hair(cut: FlatHaircut, on: Place, colour: string) {
   const isLong = low > 1.2;
   const crown = `${-1.05 - w} -0.3, ${-0.88 - w} ${-0.9 - h * 0.5}, -0.4 ${-1.22 - h}, 0.2 ${-1.22 - h}, ${0.64 + h * 0.3} ${-0.94 - h * 0.4}`;
   const fall = isLong ? `${-0.86 - w} ${low} 0.4, ${-1.06 - w} 0.9` : `${-0.98 - w} ${low} 0.3`;
-  const side = isLong ? `0.12 0.7, -0.04 ${low} 0.4` : `0.2 ${low} 0.3`;
+  const side = isLong ? `-0.02 0.7, -0.1 ${low} 0.4` : `0.04 ${low} 0.3`;
   const all =
     low > 0.5
-      ? `${fall}, ${crown}, 0.84 -0.3 0.2, 0.4 -0.26 0.2, 0.26 0.3, ${side}`
+      ? `${fall}, ${crown}, 0.78 -0.46 0.2, 0.3 -0.34 0.2, 0.08 0.3, ${side}`
       : `-0.56 0.6 0.2, ${-0.96 - w * 0.6} 0.26, ${crown}, 0.68 -0.7 0.2, 0.34 -0.56, 0.16 -0.2, 0.08 0.12 0, -0.06 0.1 0, -0.12 -0.1, -0.4 0.1`;
   const combed = low > 0.5 ? '0.1 -0.36, 0 -0.8, -0.2 -1.06' : '0.3 -0.7, -0.2 -0.84, -0.7 -0.7';
   return (
@@ -140,13 +140,14 @@ function hair(cut: FlatHaircut, on: Place, colour: string) {
 }
 
 function beard({ look }: FlatHeadForm, on: Place, colour: string, skin: string) {
-  if (look.beard !== 'full' && look.beard !== 'goatee') return '';
+  const end = { full: 1.4, braided: 1.9, long: 2.3 }[look.beard as string];
+  if (!end && look.beard !== 'goatee') return '';
   const tone = beardColour(colour, skin);
-  return look.beard === 'full'
+  return end
     ? fill(
         smooth(
           on(
-            '0.06 0 0, 0.12 0.4, 0.44 0.5, 0.78 0.5 0.3, 0.84 0.62, 0.7 0.69 0.2, 0.82 0.78, 0.88 1.04, 0.62 1.4, 0.1 1.24, -0.14 0.8, -0.06 0.1 0',
+            `0.06 0 0, 0.12 0.4, 0.44 0.5, 0.78 0.5 0.3, 0.84 0.62, 0.7 0.69 0.2, 0.82 0.78, 0.88 1.04, 0.62 ${end}, 0.1 1.24, -0.14 0.8, -0.06 0.1 0`,
           ),
         ),
         tone,

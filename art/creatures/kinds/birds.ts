@@ -1,5 +1,6 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
 import type { BodyPartShape } from '../../bodies/skinOutline';
+import { strideAt } from '../../bodies/steps';
 import { hide } from '../hide';
 import type { AnimalGait } from './anatomy';
 import { type BirdFeatures, birdBeaks, birdTails } from './bird';
@@ -109,6 +110,8 @@ const inOne = ({
   ...own
 }: BirdFeatures): BirdFeatures => own;
 
+const STEP = [0.55, 0.5, 0.36] as const;
+
 function bird(kind: BirdFeatures, colour = kind.coat, gait: AnimalGait = 'stand', phase?: number): string {
   const own = kind.isPlain && colour !== kind.coat ? inOne(kind) : kind;
   const { long, deep, leg, neck, beak, tail } = own;
@@ -123,26 +126,28 @@ function bird(kind: BirdFeatures, colour = kind.coat, gait: AnimalGait = 'stand'
       ? ''
       : [0.24, -0.06]
           .map((part, i) => {
-            const [lx, thin] = [long * part, Math.max(3.6, Math.min(6, leg * 0.14))];
+            const thin = Math.max(3.6, Math.min(6, leg * 0.14));
+            const [out, up] = gait === 'walk' && phase !== undefined ? strideAt(STEP, phase, i / 2) : [0, 0];
+            const [lx, low] = [long * part + out * leg, 146 - up * leg];
             return hide({
               limbs: [
                 {
                   joints: [
-                    [lx - 4, my + deep * 0.5, deep * 0.3],
-                    [lx - 6, 150 - leg * 0.72, thin * 1.2],
-                    [lx, 146, thin],
+                    [long * part - 4, my + deep * 0.5, deep * 0.3],
+                    [(lx + long * part) / 2 - 6, 150 - leg * 0.72, thin * 1.2],
+                    [lx, low, thin],
                   ],
                 },
                 {
                   joints: [
-                    [lx, 146, thin],
-                    [lx + 22, 147, thin * 0.8],
+                    [lx, low, thin],
+                    [lx + 22, low + 1, thin * 0.8],
                   ],
                 },
                 {
                   joints: [
-                    [lx, 146, thin],
-                    [lx - 13, 147, thin * 0.7],
+                    [lx, low, thin],
+                    [lx - 13, low + 1, thin * 0.7],
                   ],
                 },
               ],

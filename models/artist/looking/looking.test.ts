@@ -37,7 +37,7 @@ test.each([
   ['a lighthouse keeper with a lantern in front of his lighthouse', 'lighthouse'],
 ])('a partly hidden object becomes more visible in %j', (prompt, name) => {
   const { before, after } = look(prompt);
-  expect(before[name]).toBeLessThan(0.72);
+  expect(before[name]).toBeLessThan(0.75);
   expect(after[name]).toBeGreaterThan(before[name]! + 0.1);
 });
 

@@ -121,7 +121,10 @@ const wheres = listed<Where>([
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
   ['space', 'orbitalstation planet earth satellite spaceship rocket'],
-  ['water', 'cargoship isle island ship longship sailboat rowboat narrowboat steamship canoe swan duck mallard lotus'],
+  [
+    'water',
+    'cargoship isle island ship longship sailboat rowboat paperboat narrowboat steamship canoe swan duck mallard lotus',
+  ],
   ['table', 'fishbowl baby'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse axolotl submarine'],
 ]);
@@ -148,9 +151,8 @@ const homes = listed<PlaceName[]>([
   ],
   [
     ['road'],
-    'digger car convertible sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard tank',
+    'digger car convertible sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
   ],
-  [['meadow'], 'train'],
   [['workshop'], 'anvil horseshoe machine'],
   [['hall'], 'bonethrone'],
   [['jungle'], 'ziggurat'],
@@ -164,7 +166,7 @@ const homes = listed<PlaceName[]>([
   [['bathroom'], 'bathtub toilet'],
   [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],
   [['mountains'], 'dragon hydra griffin castle eagle phoenix'],
-  [['fairground'], 'carousel rollercoaster ferriswheel'],
+  [['fairground'], 'carousel'],
   [['sea'], 'cargoship ship longship steamship'],
   [['cave'], 'treasure'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],

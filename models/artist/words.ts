@@ -531,7 +531,7 @@ export const isPersonWord = (word: string) => anybodyWords.has(word) || word ===
 export const placeByWord = createValueByWordMap<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
   city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague moscow athens newyork sanfrancisco notredame amsterdam istanbul dublin munich milan florence havana',
-  street: 'street sidewalk crosswalk pavement kerb curb gutter',
+  street: 'street sidewalk crosswalk',
   alley: 'alley alleyway backstreet backalley',
   farmyard: 'farmyard barnyard',
   forest: 'forest woods wood trees grove woodland',
@@ -633,7 +633,7 @@ export const placeByWord = createValueByWordMap<PlaceName>({
   bamboo: 'bamboogrove',
   bathroom: 'bathroom shower',
   poolhall: 'poolhall natatorium',
-  classroom: 'blackboard chalkboard classroom school university lecture',
+  classroom: 'blackboard chalkboard classroom school university',
   corridor: 'corridor hallway hotel motel',
   office: 'office cubicle',
   hospital: 'hospital clinic ward infirmary',
@@ -663,7 +663,7 @@ export const placeByWord = createValueByWordMap<PlaceName>({
   throneroom: 'throneroom',
   courtyard: 'courtyard bailey',
   overlook: 'overlook',
-  garden: 'garden gardens rosegarden yard',
+  garden: 'garden gardens rosegarden',
   surf: 'surfline',
   inferno: 'hell inferno underworld lava magma',
   moor: 'moor moorland swamp bog marsh fen',
@@ -680,7 +680,7 @@ export const hours = createValueByWordMap<TimeOfDayName>({
 });
 
 export const weatherByWord = createValueByWordMap<WeatherName>({
-  rain: 'rain rainy raining storm stormy drizzle gutter',
+  rain: 'rain rainy raining storm stormy drizzle',
   snow: 'snowstorm snowfall snow snowy snowing winter blizzard frost icy ice frozen',
   embers: 'embers fire sparks burning flames battle ash volcano',
   petals: 'petals blossom blossoms sakura',
@@ -732,8 +732,8 @@ export const sizeFactorByWord = createValueByWordMap<string>({
 
 export const poseByVerb = createValueByWordMap<PoseName>({
   ride: 'riding rides ride driving cycling biking galloping',
-  run: 'running runs run chasing racing jogging fleeing sprinting playing',
-  walk: 'walking walks walk sneaking sneaks creeping creeps crossing crosses waddling waddles strolling hiking wandering marching skating',
+  run: 'running runs run chasing racing jogging fleeing sprinting playing skipping skips runners joggers',
+  walk: 'walking walks walk tiptoe tiptoes tiptoeing sneaking sneaks creeping creeps crossing crosses waddling waddles strolling hiking wandering marching skating',
   sit: 'sitting sits sit seated resting fishing camping',
   eat: 'eating eats drinking drinks sipping licking',
   dance: 'ropeskipping hurdling dancing dances dance jumping jumps leaping cheering ballet',
@@ -758,7 +758,7 @@ export const poseByVerb = createValueByWordMap<PoseName>({
 
 export const animalGaitByWord = createValueByWordMap<AnimalGait>({
   run: 'fighting fights hurdling running runs run jumping jumps leaping leaps hopping hops bounding scurrying scurries dashing dashes sprinting sprints galloping gallops flying flies fly hunting chasing chases racing races soaring gliding circling playing floating hovering levitating swimming swims swim diving',
-  walk: 'walking walks walk strolling strolls wandering wanders prowling prowls stalking trotting trots marching',
+  walk: 'walking walks walk strolling strolls wandering wanders prowling prowls stalking trotting trots marching sneaking sneaks creeping creeps',
   sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',

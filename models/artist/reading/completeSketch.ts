@@ -240,6 +240,11 @@ export function completeSketch(sketch: Sketch) {
   if (sketch.seat && (FLOWERS.has(sketch.seat) || /^(?:mushroom|leaf|lotus)$/.test(sketch.seat)))
     sketch.place ??= sketch.seat === 'lotus' ? 'lake' : 'meadow';
   const { seat: mount } = sketch;
+  // In "riding an owl over a sleeping town", the owl is awake. Only this drawing of an owl can fly.
+  sketch.things = sketch.things.map(one =>
+    one.name === mount && one.isAloft ? { ...one, gait: 'run', ...(mount === 'owl' && { name: 'tawny' }) } : one,
+  );
+  if (mount === 'owl' && sketch.things.some(({ name }) => name === 'tawny')) sketch.seat = 'tawny';
   if (mount === 'broom' || mount === 'surfboard') {
     const how = { gait: 'run' as const, ...(mount === 'broom' ? { isAloft: true } : { isSwimming: true }) };
     sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));

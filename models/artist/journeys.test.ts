@@ -1,5 +1,6 @@
 import type { PlacedUnit } from './arranging/unit';
 import { moveOnJourney } from './journeys';
+import { planWalk } from './walking';
 
 const placed = (x: number, wide: number, high: number): PlacedUnit => ({
   unit: { name: 'wolf', wide, high, where: 'ground', loose: [], draw: () => [] },
@@ -38,4 +39,29 @@ test.each([0.2, 0.8])('an animal that runs into a thing stops before it, from %d
   expect(distances[0]).toBeGreaterThan(distances[1] + 0.1);
   expect(distances[2]).toBeGreaterThan(distances[1]);
   expect(distances[1]).toBeGreaterThan(0.09);
+});
+
+const person = (x: number, gait?: 'walk' | 'run'): PlacedUnit => {
+  const one = placed(x, 0.4, 1);
+  return { ...one, unit: { ...one.unit, name: 'person', gait } };
+};
+
+test.each<[string, PlacedUnit[], string]>([
+  ['a person who walks past another one', [person(0.2, 'walk'), person(0.8)], ''],
+  ['two people who run', [person(0.4, 'run'), person(0.6, 'run')], ''],
+  ['a wolf that follows a person', [person(0.3, 'walk'), placed(0.6, 1, 0.5)], 'wolf'],
+])('walkers go forward, keep their distance and stay in the picture: %s', (_, there, follower) => {
+  const journeyOf = ({ unit }: PlacedUnit) => (unit.name === follower ? { across: 0 } : undefined);
+  const at = (part: number) => {
+    const { walkerAt, passed = 0 } = planWalk(there, { part, steps: 5, isRoom: false, follower, journeyOf })!;
+    return { passed, walkers: there.flatMap(one => walkerAt(one) ?? []) };
+  };
+  const [begin, end] = [at(0), at(1)];
+  const way = end.walkers[0]!.x - begin.walkers[0]!.x;
+  expect(way + end.passed).toBeGreaterThan(0.2);
+  end.walkers.forEach(({ x, unit, scale }, i) => {
+    expect(x - begin.walkers[i]!.x).toBeCloseTo(way);
+    expect(x + (unit.wide * scale) / 2).toBeLessThan(1);
+  });
+  if (follower) expect(end.walkers[1]!.x).toBeLessThan(end.walkers[0]!.x);
 });

@@ -154,7 +154,7 @@ export function moveFromBase(one: PlacedUnit, name: string, { up = 0, tipped = 0
 }
 
 /** These two drawings look left. */
-const isLookingLeft = ({ unit }: PlacedUnit) => Boolean(unit.isLeft) !== /^(?:car|fish)$/.test(unit.name);
+export const isLookingLeft = ({ unit }: PlacedUnit) => Boolean(unit.isLeft) !== /^(?:car|fish)$/.test(unit.name);
 
 const beyond = ({ beyond = 0, isLeft = false }: SceneUnit, isRight: boolean) => (isLeft === isRight ? beyond : 0);
 

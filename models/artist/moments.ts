@@ -2,11 +2,13 @@ import sharp from 'sharp';
 import { paintPortraitAdditions } from '../../art/covers/posters/portrait';
 import type { CurrentPersonMovement, FacePosition, PersonMovement } from '../../art/heads/personMovementTypes';
 import type { LightCanvas } from '../../art/lib/light';
+import { roomScenes } from '../../art/places/scenes/rooms';
 import type { PlacedUnit } from './arranging/unit';
 import { type Journey, moveFromBase, moveOnJourney } from './journeys';
 import { canonicalThingName } from './judging/visibilityWords';
-import { type PictureFormat, paintWithoutFigures } from './painting';
+import { type PictureFormat, paintWithoutFigures, planPainting } from './painting';
 import type { Sketch } from './reading/sketch';
+import { planWalk } from './walking';
 
 /** How far a person or thing has moved from its original position, in picture widths. */
 export interface UnitShift {
@@ -26,6 +28,10 @@ export interface PictureStateInVideo {
   phase?: number;
   /** People and animals do the same at the same time, as in the picture of the user. */
   isInStep?: boolean;
+  /** Usual number of step cycles in the whole video; without it, people and animals don't walk away. */
+  steps?: number;
+  /** Name of the animal or thing that follows or chases the others. */
+  follower?: string;
   shifts?: readonly UnitShift[];
   /** Progress of the whole video, from 0 to 1. */
   part?: number;
@@ -53,6 +59,7 @@ export async function createVideoFrameRenderer(
     picture.flatten({ background: '#0A0613' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
   const stirs = sketch.people.map((): CurrentPersonMovement => ({}));
   const people = sketch.people.map((one, i) => ({ ...one, stir: stirs[i] }));
+  const isRoom = Object.hasOwn(roomScenes, planPainting(sketch, frame).place);
   const finished = await paintWithoutFigures({ ...sketch, people }, frame);
   const there: PlacedUnit[] = [];
   const note = (one: PlacedUnit) => {
@@ -66,7 +73,7 @@ export async function createVideoFrameRenderer(
   let apart = 0;
   for (let i = 0; i < given.length; i += 7) apart += Math.abs(given[i]! - still[i]!);
   if (apart / (given.length / 7) > MAX_AVERAGE_DIFFERENCE) return undefined;
-  return async ({ moved, each, phase, isInStep, shifts = [], part, near = 0 }) => {
+  return async ({ moved, each, phase, isInStep, steps, follower, shifts = [], part, near = 0 }) => {
     for (const [i, stir] of stirs.entries()) {
       const now = each?.[i] ?? (doers.includes(i) ? moved : {});
       stir.now = Object.keys(now).length ? { ...now, ...glance(stir.face, stirs[now.watched ?? -1]?.face) } : undefined;
@@ -83,6 +90,10 @@ export async function createVideoFrameRenderer(
           names.has(unit.name) && (unit.name !== 'person' || unit.isLeaping || shift.journey?.leap === undefined),
       )?.shift;
     const travellers = there.filter(one => wayOf(one)?.journey?.across !== undefined);
+    const walk =
+      steps && part !== undefined
+        ? planWalk(there, { part, steps, isRoom, follower, journeyOf: one => wayOf(one)?.journey })
+        : undefined;
     const move = (one: PlacedUnit, ground: number) => {
       const depth = height / width;
       const isNamed = shifts.some(({ name }) => name === one.unit.name);
@@ -97,11 +108,13 @@ export async function createVideoFrameRenderer(
       return moveOnJourney(one, shift.journey, { group, ground, depth, obstacle });
     };
     const moveInOwnTime = (one: PlacedUnit, ground: number) => {
+      const walker = walk?.walkerAt(one);
+      if (walker) return walker;
       if (phase === undefined || isInStep) return { ...move(one, ground), phase };
       const alike = there.filter(({ unit }) => unit.name === one.unit.name).findIndex(({ unit }) => unit === one.unit);
       return { ...move(one, ground), phase: (phase + 0.29 * alike) % 1 };
     };
-    const picture = await pixelsOf(await finished({ around, phase, move: moveInOwnTime, part }));
+    const picture = await pixelsOf(await finished({ around, phase, move: moveInOwnTime, part, passed: walk?.passed }));
     for (let i = 0; i < picture.length; i += 3) {
       const changed = [0, 1, 2].reduce((max, c) => Math.max(max, Math.abs(picture[i + c]! - still[i + c]!)), 0);
       const share = Math.min(1, changed / MIN_PIXEL_CHANGE);
@@ -123,7 +136,10 @@ function glance(own?: FacePosition, other?: FacePosition): PersonMovement {
 function findNamesMovingTogether({ name, journey }: UnitShift, there: readonly PlacedUnit[]): ReadonlySet<string> {
   const own = canonicalThingName(name);
   const called = there.filter(
-    ({ unit }) => canonicalThingName(unit.name).endsWith(own) || (name === 'person' && unit.isTaken),
+    ({ unit }) =>
+      canonicalThingName(unit.name).endsWith(own) ||
+      (name === 'person' && unit.isTaken) ||
+      (own.endsWith('boat') && /(?:boat|ship|canoe)$/.test(unit.name)),
   );
   // Without a long movement, any name means the only thing in the picture, except that of something on it.
   const only = there.filter(({ unit }) => unit.name === name || !unit.loose.some(one => one === name));

@@ -258,6 +258,8 @@ interface PaintedMoment {
   part?: number;
   /** `ground` is the vertical position of the ground, in picture widths. */
   move?: (one: PlacedUnit, ground: number) => PlacedUnit;
+  /** Distance by which the background has passed, in picture widths. */
+  passed?: number;
 }
 
 function colourOf({ people: [somebody], things: [thing] }: Sketch) {
@@ -309,14 +311,7 @@ export async function paintWithoutFigures(
   const isPrinted = !ground && !scene && !isCutOut && !isPlain;
   const well =
     isPrinted && chooseInkColours(plan.place === 'mars' ? 'dusk' : plan.hour, isRoom, seed, colourOf(sketch));
-  if (well)
-    applyCoverPrintStyle(
-      canvas,
-      well,
-      isRoom,
-      seed,
-      frame.isAirClear && sketch.weather !== 'leaves' ? 0.25 : undefined,
-    );
+  if (well) applyCoverPrintStyle(canvas, well, isRoom, seed);
   const { sky, middle } = plan.palette;
   const fog = sketch.weather === 'fog' ? mix(sky.at(-1)!, middle, frame.isAirClear ? 0.4 : 0) : undefined;
   if (frame.isAirClear) separateBackground(canvas, fog);
@@ -358,8 +353,9 @@ export async function paintWithoutFigures(
   const isSeated = isAlone && sitter;
   const level = groundHeightOfScene(scenery);
   const empty = canvas.data.slice();
-  return async ({ around, phase, part, move = (one: PlacedUnit) => one }: PaintedMoment = {}) => {
+  return async ({ around, phase, part, passed, move = (one: PlacedUnit) => one }: PaintedMoment = {}) => {
     canvas.data.set(empty);
+    if (passed) moveBackground(canvas, empty, passed, OPEN.has(plan.place));
     if (part !== undefined && bolts && !LIGHTNING_START_TIMES.some(at => Math.abs(part - at) < LIGHTNING_DURATION))
       for (let i = 0; i < bolts.length; i++) canvas.data[i] = Math.max(0, canvas.data[i]! - bolts[i]!);
     if (part !== undefined && isWaterPlace(plan.place)) animateWaterSurface(canvas, part);
@@ -381,7 +377,7 @@ export async function paintWithoutFigures(
     around?.(canvas, false);
     if (well) applyInkColours(canvas, well, 0.14, mask);
     if (frame.isTelling && frame.hasPlayer && !sketch.people.length) paintViewerFromBehind(canvas, seed);
-    if (isOurs && !isSoft && !(isPlain && sketch.people.length))
+    if (isOurs && !isSoft && passed === undefined && !(isPlain && sketch.people.length))
       paintNearbyPlants(canvas, plan.place, plan.palette, seed);
     if (isCutOut) return cutOut(canvas, mask, width, height);
     if (fog)
@@ -424,6 +420,27 @@ function separateBackground(canvas: LightCanvas, fog?: string) {
       distance.map(far => 0.12 + 0.38 * far),
       toLinearColour(fog),
     );
+}
+
+/** Here, nothing high stands on the ground, so the sky can pass by more slowly. */
+const OPEN = new Set<PlaceName>(['desert', 'mars', 'moonscape']);
+
+/** Beyond its edge, the background continues as in a mirror, so that there is no seam. */
+function moveBackground(
+  { width, depth, data }: LightCanvas,
+  empty: LightCanvas['data'],
+  passed: number,
+  isOpen: boolean,
+) {
+  for (let y = 0; y * width * 3 < data.length; y++) {
+    const near = isOpen ? 0.08 + 0.92 * smoothstep(0.5, 0.64, y / width / depth) : 1;
+    const by = Math.round(passed * near * width);
+    for (let x = 0; x < width; x++) {
+      const at = (((x + by) % (2 * width)) + 2 * width) % (2 * width);
+      const from = at < width ? at : 2 * width - 1 - at;
+      for (let c = 0; c < 3; c++) data[(y * width + x) * 3 + c] = empty[(y * width + from) * 3 + c]!;
+    }
+  }
 }
 
 function relight(canvas: LightCanvas, { hour, accent }: Sketch) {

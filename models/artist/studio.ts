@@ -48,7 +48,6 @@ import { type PictureFormat, paintSketch, paintWithoutFigures } from './painting
 import { createPromptNoteEncryption } from './promptNotes';
 import { read } from './reading';
 import { createRandomPerson } from './reading/faces';
-import { isIndoors } from './reading/scenery';
 import { createEmptySketch, hashPrompt, type Sketch, type SketchPerson, type SketchThing } from './reading/sketch';
 import { removeBackground } from './removeBackground';
 import { applyPictureRetouching, type PictureRetouching, parseArtStyle, parseRetouchingRequest } from './retouch';
@@ -113,7 +112,6 @@ export interface PictureContents {
   parts?: MovablePart[];
   story?: { scene: string; cast: { name: string; path: string }[] };
   focus?: MainArea;
-  isIndoors?: boolean;
 }
 
 /** `doers` are the indexes of the people who move. */
@@ -185,10 +183,8 @@ async function peopledIn(source: MediaSourceFile): Promise<PictureContents | nul
   const story = recipe ? undefined : storyIn(source);
   if (story) return { people: [], setting: '', told: '', story, parts: listMovableParts(source.path) };
   if (!recipe) return null;
-  const sketch = sketchOf({ ...recipe, isPortrait: false });
-  const { people, place, hour, weather } = sketch;
+  const { people, place, hour, weather } = sketchOf({ ...recipe, isPortrait: false });
   return {
-    isIndoors: isIndoors(choosePlaceAndHour(sketch, recipe).place),
     people: people.map((one, i) => ({
       she: isWoman(one),
       face: one,
@@ -369,7 +365,10 @@ async function draw(request: DrawingRequest) {
     return one;
   };
   let picture = await paint({ move: note });
-  if (frame.isAirClear) recipe.focus = findMainArea(placed, frame.height / frame.width);
+  // People and animals that walk cross the whole picture.
+  const isCrossed = placed.some(({ unit }) => unit.gait);
+  if (frame.isAirClear)
+    recipe.focus = isCrossed ? { left: 0, right: 1, top: 0, low: 1 } : findMainArea(placed, frame.height / frame.width);
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
   const finish = findRetouching(recipe);
   if (!recipe.isCutOut && Object.keys(finish).length)

@@ -35,6 +35,7 @@ const travelInAir: LongWay = (part, event, name) => {
   const way = travel(part, event, name);
   return {
     ...way,
+    ...(isOnWater(name) && { turned: 3 * swing(part, 0.43) }),
     ...(HIGH_UP.test(`${event.verb} ${event.told}`) && !way.away ? { up: 0.75 + 2 * height } : { lift: height }),
   };
 };
@@ -48,6 +49,8 @@ const arrive: LongWay = (part, { told }) =>
 
 const isInAir = (name: string) =>
   /^(?:sky|space|heaven)$/.test(usualPositionOfThing(name as ThingName)) || wingedAnimals.has(name as ThingName);
+
+const isOnWater = (name: string) => usualPositionOfThing(name as ThingName) === 'water';
 
 const emerge = (part: number): Journey => ({ sunk: 1 - easeOut(part / 0.75) });
 
@@ -63,6 +66,7 @@ const takeOff: LongWay = (part, { told, verb }, name) =>
 /** Things in the air come down from above, and those that stand tip over. */
 function fall(part: number, { told }: ParsedEvent, name: string): Journey {
   if (/\bfall\w* (?:asleep|in love|silent)\b/i.test(told)) return {};
+  if (isOnWater(name)) return { sunk: progressWithin(part, 0.7, 1) };
   const isHigh = FROM_ABOVE.test(told) || isInAir(name);
   const done = progressWithin(part, isHigh ? 0 : 0.25, 0.5);
   const bounce = Math.sin(progressWithin(part, 0.5, 0.62) * Math.PI);
@@ -147,6 +151,9 @@ const ROWS: readonly (readonly [verbs: RegExp, small?: (event: ParsedEvent) => W
   [/^(?:spin|rotate)$/, undefined, part => ({ turned: 360 * easeInOut(part) })],
 ];
 
+/** Verbs whose subject is behind their object. */
+const FOLLOWS = /^(?:follow|chase|hunt|pursue|stalk)$/;
+
 const RIDDEN = /^(?:bicycle|scooter|motorcycle|skateboard|surfboard|sled|carriage|rowboat|canoe|wheelbarrow)$/;
 const PARKED = /^(?:parked|abandoned|wrecked|broken|rusty|burnt|toy|little|tiny)$/;
 /** Verbs whose object falls. */
@@ -169,7 +176,9 @@ export const canShowEventByMoving = (event: ParsedEvent) => !event.isNot && rowO
 const nameOf = ({ kind, noun, name }: NamedEntity) =>
   /^(?:shooting|falling) star$/.test(name)
     ? 'comet'
-    : (findDrawingForNoun(noun) ?? (kind === 'person' ? 'person' : noun));
+    : (findDrawingForNoun(name.replaceAll(' ', '')) ??
+      findDrawingForNoun(noun) ??
+      (kind === 'person' ? 'person' : noun));
 
 /** Verbs for which a person moves as a whole, because a vehicle carries them or the feet hardly move. */
 const CARRIED = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|steer|cycle|dance|sway)$/;
@@ -179,7 +188,7 @@ const WALKS =
 const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly|flap|flutter|hurry)$/;
 const SLOW = /^(?:row|paddle|sail|float|drift)$/;
 /** Seconds for a step or a wing beat: fast, normal and slow. */
-const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
+const [QUICK, STEADY, CALM] = [0.62, 1.2, 2.4];
 
 /** Verbs for which people use a vehicle or an animal, or leap over something. */
 const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|steer|cycle|fly|cruise|jump|leap|hop)$/;
@@ -248,7 +257,9 @@ function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
     // In "a cat knocks over a vase and it breaks", the vase breaks.
     const doers = event.by.flatMap(id => (BREAKS.test(event.verb) && named[id]!.kind === 'animal' ? fallen : id));
     const movers = /^(?:blow|drop)$/.test(event.verb) && event.what.length ? event.what : doers;
-    for (const id of [...movers, ...(isOnFoot && hit === undefined ? [] : along)]) add(id, event, way);
+    // In "kids run after a truck", the truck drives away, but in "a man walks behind a wall", the wall stays.
+    const canGo = (id: number) => named[id]!.kind === 'animal' || thingsThatCanMove.has(nameOf(named[id]!));
+    for (const id of [...movers, ...(isOnFoot && hit === undefined ? along.filter(canGo) : along)]) add(id, event, way);
     if (hit !== undefined) add(hit, event, wobble);
     else if (OVERTURNS.test(event.verb)) {
       fallen = event.what;
@@ -288,6 +299,8 @@ export function computePositionsInEachFrame(
   }
   const journeys = planJourneys(isGiven || isLoop ? { named: [], events: [] } : { named, events });
   const isAny = (verbs: RegExp) => events.some(({ verb }) => verbs.test(verb));
+  const following = events.find(({ verb, by, isNot }) => FOLLOWS.test(verb) && by.length && !isNot);
+  const follower = following && nameOf(named[following.by[0]!]!);
   const pace = isAny(FAST) ? QUICK : ways.size + journeys.size && !isAny(SLOW) ? STEADY : CALM;
   const rounds = Math.max(1, Math.round(seconds / pace));
   const count = Math.max(2, Math.round(seconds * rate));
@@ -304,6 +317,7 @@ export function computePositionsInEachFrame(
     return {
       phase: (part * rounds) % 1,
       isInStep: isGiven,
+      ...(!isGiven && !isLoop && { steps: rounds, follower }),
       shifts,
       part,
       near: isStill ? 0 : GROWTH_DURING_VIDEO * done,

@@ -1,6 +1,7 @@
 import type { Joint } from '../../../art/bodies/limbs';
 import { hide } from '../../../art/creatures/hide';
 import { animalCoatColour } from '../../../art/creatures/kinds/animalDrawings';
+import { findBirdHeadArea } from '../../../art/creatures/kinds/birds';
 import { drawThing, measureThing } from '../../../art/things/drawThing';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { nearestPointOnThing } from '../../../art/things/holding';
@@ -45,7 +46,9 @@ export function placeActObjects(
   const laidOut = things
     .slice(0, name === 'throw' ? 1 : FLOCKS.has(name) ? 6 : MAX_ACT_OBJECTS)
     .map((given, i, { length }) => {
-      const thing = name === 'leash' && !given.gait ? { ...given, gait: 'walk' as const } : given;
+      const isFleeing = name === 'chase' && !isFlyingThing(given) && findAnimalHeadArea(given.name) !== undefined;
+      const gait = isFleeing && !findBirdHeadArea(given.name) ? 'run' : 'walk';
+      const thing: SketchThing = (name === 'leash' || isFleeing) && !given.gait ? { ...given, gait } : given;
       const box = measureThing(thing);
       const lying = /^(?:sleep|lie)$/.test(thing.gait ?? '') ? 0.55 : 1;
       const tall = thing.isToy

@@ -324,7 +324,7 @@ export function createGroupPerformingAct(
       const isTurned = isObjectFacingPerson(name, one, to) ? !flip : flip;
       return paintThing(
         canvas,
-        thing,
+        thing.gait ? { ...thing, phase } : thing,
         {
           x: (from + (flip ? -at : at) * scale) * 1000 - (isTurned ? -1 : 1) * (box.x + box.width / 2) * size,
           y: (foot - up * scale) * 1000 - (box.y + box.height) * size,

@@ -162,7 +162,7 @@ export const actDefinitions = {
   open: { pose: 'tend', to: { gap: 290, high: [0.28, 0.5], hand: [0.12, 0.86, 'both'] } },
   punch: { pose: 'punch', feel: 'shout' },
   shop: {
-    pose: 'push',
+    pose: 'wheel',
     to: { gap: 250, high: [0.5, 0.56], hand: [0.04, 0.92, 'both'] },
     usually: 'shoppingcart',
     isAlways: true,
@@ -184,7 +184,7 @@ export const actDefinitions = {
   dig: { pose: 'dig', prop: 'shovel', to: { gap: 360, up: 30, high: [0.26, 0.3] } },
   sweep: { pose: 'dig', prop: 'broom' },
   push: { pose: 'push', to: { gap: 250, high: [0.5, 1.3], hand: [0.02, 0.7, 'both'] } },
-  pram: { pose: 'push', prop: 'pram' },
+  pram: { pose: 'wheel', prop: 'pram' },
   pull: { pose: 'walk', to: { gap: 420, high: [0.3, 0.8], isTied: true } },
   throw: { pose: 'throw', to: { gap: 330, up: 900, high: [0.16, 0.2] }, usually: 'ball', place: 'meadow' },
   kick: { pose: 'kick', to: { gap: 300, up: 40, high: [0.17, 0.18] }, usually: 'football', place: 'meadow' },
@@ -345,7 +345,7 @@ export const actDefinitions = {
     feel: 'smile',
   },
   vacuum: { pose: 'push', prop: 'vacuum', place: 'livingroom' },
-  mow: { pose: 'push', prop: 'mower', place: 'meadow' },
+  mow: { pose: 'wheel', prop: 'mower', place: 'meadow' },
   rock: { pose: 'tend', prop: 'cradle', place: 'livingroom', feel: 'smile' },
   bathe: { pose: 'tend', prop: 'washtub', place: 'bathroom', feel: 'smile' },
   forge: {

@@ -23,6 +23,13 @@ const pose = (
   nod,
 });
 
+const pushing = pose(
+  [80, -765],
+  [-10, -455],
+  [limb(150, -600, 262, -540), limb(180, -590, 290, -530)],
+  [limb(-60, -235, -170, -14), limb(90, -260, 80, 0)],
+);
+
 const singleActionPoses = {
   crouch: pose(
     [40, -570],
@@ -72,12 +79,9 @@ const singleActionPoses = {
     standingArmPositions,
     52,
   ),
-  push: pose(
-    [80, -765],
-    [-10, -455],
-    [limb(150, -600, 262, -540), limb(180, -590, 290, -530)],
-    [limb(-60, -235, -170, -14), limb(90, -260, 80, 0)],
-  ),
+  push: pushing,
+  /** Walks behind a thing on wheels. */
+  wheel: pushing,
   kick: pose(
     [-50, -780],
     [0, -465],

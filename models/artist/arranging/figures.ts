@@ -31,6 +31,9 @@ export function spaceForHeldThings({ grasps = [] }: HeldItems, size: number) {
   return { wide: left + right, aside: (right - left) / 2, high: top / 1000 };
 }
 
+const gaitOfPose = (pose?: string) =>
+  pose === 'walk' || pose === 'run' ? pose : pose === 'wheel' ? 'walk' : undefined;
+
 export function createPersonUnit(
   face: SketchPerson,
   given: Posture | undefined,
@@ -94,6 +97,7 @@ export function createPersonUnit(
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
     isLeft: flip,
+    gait: gaitOfPose(pose),
     loose: [],
     face,
     draw: (x, foot, scale, { canvas, phase }) => [
@@ -138,6 +142,7 @@ export function createUnitOfPeopleInAct(
     hasOwnWater: isInWater || isOverWater,
     where: isAfloat ? 'water' : 'ground',
     name: 'person',
+    gait: gaitOfPose((actDefinitions[act.name] as ActDefinition).pose),
     loose: [],
     draw: (x, foot, scale, { canvas, phase, part }) => draw(canvas, x, foot, scale, lit, phase, part),
   };

@@ -68,8 +68,9 @@ export function paintArrangement(
   scene: SceneContext,
   placed: readonly PlacedUnit[] | undefined,
 ): PixelMask {
-  // Animals run in front of things, not through them.
-  const rank = ({ isGoing, isFree, unit }: PlacedUnit) => (isGoing && !isFree && findAnimalHeadArea(unit.name) ? 1 : 0);
+  // People and animals walk in front of things, not through them.
+  const rank = ({ isGoing, isFree, isFar, unit }: PlacedUnit) =>
+    isGoing && !isFree && !isFar && (unit.name === 'person' || findAnimalHeadArea(unit.name)) ? 1 : 0;
   const ordered = placed?.toSorted((one, other) => rank(one) - rank(other));
   const masks = ordered?.flatMap(one => drawn(one, scene)) ?? paintPortraitScene(sketch, scene);
   const sum = new Float32Array(scene.canvas.width * scene.canvas.height);

@@ -531,7 +531,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   const figures = others.map((face, i) => {
     const at = riders.length + i;
     if (face.isCentaur) return createCentaurUnit(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[at]!, scene);
-    const flip = i > 0 && others.length > 1 && !/^(?:run|walk|doze)$/.test(pose ?? '');
+    const flip = i > 0 && others.length > 1 && (sketch.isMeeting || !/^(?:run|walk|doze)$/.test(pose ?? ''));
     const more = { ...worn[at], isPair: isPair[at] };
     return createPersonUnit(face, stanceOf(face, i), carried[at]!, scene, flip, sketch.isFlying, more);
   });

@@ -268,6 +268,7 @@ export function createThingUnit(
     name: thing.name,
     isTaken: riders.length > 0,
     isLeft: looksLeft,
+    ...(isSide && (thing.gait === 'walk' || thing.gait === 'run') && { gait: thing.gait }),
     ...(sitter && { rider: sitter.tall * per }),
     loose: riders.length ? [] : above.map(({ name }) => name),
     ...(beyond > 0 && { beyond }),

@@ -1,3 +1,4 @@
+import type { PersonGait } from '../../../art/bodies/steps';
 import { natureDrawings } from '../../../art/creatures/kinds/plants';
 import type { FullBodyPlacement } from '../../../art/heads/portrait';
 import type { LightCanvas, PixelMask } from '../../../art/lib/light';
@@ -49,6 +50,8 @@ export interface SceneUnit {
   name: string;
   isTaken?: boolean;
   isLeft?: boolean;
+  /** It is drawn walking or running. */
+  gait?: PersonGait;
   rider?: number;
   loose: Drawn['name'][];
   /** Height of the things that stand on this one. */

@@ -52,7 +52,7 @@ import {
   readPersonAppearance,
 } from './faces';
 import { arrangePair, isAffectionatePair, readRidingLesson, readTwoRidersOnOneMount } from './pairing';
-import { findPlaceInPhrase, findPlacesOfAction, readPlaceTimeAndWeather } from './scenery';
+import { findPlaceInPhrase, readPlaceTimeAndWeather } from './scenery';
 import { readSimultaneousActions } from './simultaneousActions';
 import { createEmptySketch, hashPrompt, type Sketch, type SketchPerson, type SubjectsBeforePhrase } from './sketch';
 import { applyLandscapeParts } from './terrain';
@@ -184,8 +184,7 @@ function readAs(
       !isLess && tokens.some((token, i) => lookUpSingularWord(thingByWord, token) && isMainNoun(tokens, i)),
   );
   // The first named place is used: "a village in the mountains" is a village.
-  const placesInText = phrases.flatMap(phrase => findPlaceInPhrase(phrase) ?? []);
-  const places = done && !placesInText.length ? findPlacesOfAction(done.said) : placesInText;
+  const places = phrases.flatMap(phrase => findPlaceInPhrase(phrase) ?? []);
   const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaceByOccupation.get(token) ?? []));
   const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
   if (named.includes('aurora')) {
@@ -198,7 +197,7 @@ function readAs(
   const isCoast = named[0] === 'mountains' && all.has('cliff') && (named.includes('sea') || all.has('lighthouse'));
   const isValley = named[0] === 'mountains' && named.includes('lake');
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
-  if (named.includes('jungle') && named[0] !== 'jungle') Object.assign(sketch, { isLush: true, sights: ['jungle'] });
+  if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
   const isInStream =
     /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !isLastSubjectPerson(text);
   if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {
@@ -517,6 +516,7 @@ function readAs(
   )
     sketch.isWholly = true;
   if (/\b(?:each other|one another|face to face)\b/i.test(text) && !sketch.together) sketch.isFacing = true;
+  if (/\b(?:towards?|approach\w{0,4}) (?:each other|one another)\b/i.test(text)) sketch.isMeeting = true;
   if (all.has('goalkeeper') && isNew) {
     sketch.things = sketch.things.map(one => (one.name === 'ball' ? { ...one, name: 'football' } : one));
     sketch.things.push({ name: 'goalnet' });
@@ -534,15 +534,15 @@ function readAs(
   const isOutside =
     /^(?:snow|rain|leaves|petals|fog)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
   if (hasRoom && !isOutside) sketch.place ??= trades[0];
-  const [home] = phrases.flatMap(({ tokens }) =>
-    tokens.flatMap(token => lookUpSingularWord(words.homePlaceByRole, token) ?? []),
-  );
   if (hasRoom && sketch.weather === 'rain' && sketch.people.length && !/\b(?:cyberpunk|neon)\b/i.test(text))
-    sketch.place ??= home;
-  const isOlden = isNew && home !== undefined;
+    sketch.place ??= phrases.flatMap(({ tokens }) =>
+      tokens.flatMap(token => lookUpSingularWord(words.homePlaceByRole, token) ?? []),
+    )[0];
+  const isOlden =
+    isNew && phrases.some(({ tokens }) => tokens.some(token => lookUpSingularWord(words.homePlaceByRole, token)));
   if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
     sketch.place = 'hut';
-  if (isOlden && sketch.place === 'street') sketch.place = home === 'desert' ? 'frontier' : 'lane';
+  if (isOlden && sketch.place === 'street') sketch.place = 'lane';
   if (isOlden && sketch.place === 'kitchen') sketch.place = 'hut';
   if (isOlden && sketch.place === 'rooftop' && all.has('balcony')) sketch.place = 'balcony';
   if (sketch.together === 'fight' && sketch.people[0]?.dress === 'armour' && sketch.crowd)

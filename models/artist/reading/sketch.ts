@@ -130,6 +130,8 @@ export interface Sketch {
   isFlying?: boolean;
   isInWater?: boolean;
   isFacing?: boolean;
+  /** Two people walk towards each other. */
+  isMeeting?: boolean;
   isInRow?: boolean;
   before?: 'moon' | 'sun';
   isRound?: boolean;

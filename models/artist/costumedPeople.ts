@@ -321,6 +321,28 @@ export const costumedPersonPresets = rows.map(([words, kind]): [string, PersonAp
 ]);
 
 export const PEOPLE_PHRASE_REPLACEMENTS: [RegExp, string][] = [
+  // In "kids building a snowman, two boys and a girl", the list only explains who the kids are.
+  [
+    /^\s*(?:(?:some|the|a group of|three|four|five) )?(?:kids|children|friends|people|siblings|teenagers|teens|students|tourists)( [^,.;]{3,60}), ((?:an?|one|two|three|four) [\w-]{2,12}(?:,? and (?:an?|one|two|three|four) [\w-]{2,12})+)(?= *(?:$|[,.;]))/gi,
+    '$2$1',
+  ],
+  [
+    /\b(?:an?|the|his|her|their|my) (?:crew|team|gang|group|band|squad) of (two|three|four|five)(?= *(?:$|[,.;]| (?:is|are|who|in|on|at|behind|[a-z]+ing)\b))/gi,
+    '$1 people',
+  ],
+  // The blacksmith himself is absent, so the picture wouldn't show that his son is a grown man.
+  [/\b(?:the|an?) (?!\w*(?:mother|father|brother|sister)\b)\w{2,9}(?:er|smith|man|or)['’]s son\b/gi, 'the young man'],
+  [
+    /\b(?:the|an?) (?!\w*(?:mother|father|brother|sister)\b)\w{2,9}(?:er|smith|man|or)['’]s daughter\b/gi,
+    'the young woman',
+  ],
+  // In "dancing with my boyfriend", the user is in the picture, too.
+  [/^\s*(?=\w+ing (?:[\w-]+ ){0,3}with my (?:boyfriend|husband)\b)/gi, 'a woman '],
+  [/^\s*(?=\w+ing (?:[\w-]+ ){0,3}with my \w)/gi, 'a person '],
+  [
+    /\b(viking|pirate)((?: (?:long)?(?:ship|boat)|longship)\b[^.;]{0,60}? )(?:warrior|fighter|sailor|soldier|raider)s\b/gi,
+    '$1$2$1s',
+  ],
   [
     /\b(viking|samurai|spartan|barbarian|gladiator|amazon|ninja|apache|zulu|masai) (?:warrior|fighter|soldier|raider)(s?)\b/gi,
     '$1$2',

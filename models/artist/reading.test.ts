@@ -64,6 +64,11 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
     },
   ],
   ['a fox wizard', { people: [{ beast: 'fox', dress: 'robe', wear: ['pointedHat'] }], things: [] }],
+  ['kids building a snowman, two boys and a girl', { people: [{ she: false }, { she: false }, { she: true }] }],
+  ['dancing with my boyfriend', { people: [{ she: true }, { she: false }] }],
+  ["a nurse holds a wounded soldier's hand", { people: [{ wear: ['nurse'] }, { dress: 'uniform' }] }],
+  ['a pirate and her crew of three', { people: [{ dress: 'coat' }, {}, {}, {}] }],
+  ['a nurse, the lantern is swinging', { people: [{ wear: ['nurse'] }], things: [{ name: 'lantern' }] }],
   ['a penguin family', { people: [], things: [{ name: 'penguin' }, { name: 'penguin' }, { name: 'penguin' }] }],
 ])('a prompt is parsed into the right number of people, with their details: %s', (text, seen) => {
   const sketch = read(text);

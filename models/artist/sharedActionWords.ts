@@ -157,10 +157,10 @@ const PHRASES_FOR_PAIR_ACTIONS: [RegExp, PairActionName][] = [
   [/\bmassag(?:es|ing)\b|\brub(?:s|bing) [^,.;]{2,40}\b(?:shoulders|back|neck)\b/, 'massage'],
   [/\bmeasur(?:es|ing)\b/, 'measure'],
   [/\b(?:arrest|handcuff)(?:s|ing)\b|\btaking [^,.;]{2,30} into custody\b/, 'arrest'],
-  // If an animal steals something, no person robs another.
+  // If an animal steals something, or a person takes it from a table, no person robs another.
   [
     new RegExp(
-      `(?<!\\b(?:monkey|goat|${ANIMALS_WITH_HUMAN_BODY}) )\\b(?:steal(?:s|ing)|pick ?pocket(?:s|ing)|rob(?:s|bing))\\b`,
+      `(?<!\\b(?:monkey|goat|${ANIMALS_WITH_HUMAN_BODY}) )\\b(?:steal(?:s|ing)|pick ?pocket(?:s|ing)|rob(?:s|bing))\\b(?! (?:[\\w-]{1,12} ){1,4}from (?:an?|the) (?:window|tables?|shelf|counter|kitchen|shop|market|stall|museum|jar|oven|tree|garden))`,
     ),
     'rob',
   ],

@@ -138,7 +138,13 @@ const PLAINER_PHRASES: [RegExp, string][] = [
   ],
   [/\bpoint(?:y|ed) ((?:tall |big |old )?\w{3,8}) hat\b/gi, '$1 pointed hat'],
   [/\bmirrors? (?:in|with) (?:an?|its) (?:[\w-]{2,12} ){0,2}frame\b/gi, 'mirror'],
-  [/\bholding (an? (?:wo)?man)['’]s hand\b/gi, 'holding hands with $1'],
+  [
+    new RegExp(
+      `\\b(?:hold(?:ing|s)|(?:won['’]?t|doesn['’]?t(?: want to)?|not|refuses to) let(?:ting)? go of) ((?:an?|the|his|her|my) (?:[\\w-]{2,12} )?(?:${KINSMEN}))['’]?s hand\\b`,
+      'gi',
+    ),
+    'holding hands with $1',
+  ],
   // The maid of a queen wears no crown.
   [
     /\b(?:king|queen|prince(?:ss)?|emperor|empress)['’]s (?=(?:[\w-]{2,12} )?(?:servant|maid|cook|butler|advis[eo]r|messenger)s?\b)/gi,

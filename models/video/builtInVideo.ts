@@ -55,7 +55,11 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       const refusal = found.find(one => one.status === 'rejected')?.reason;
       const goesOn = stills.length > 0 && CONTINUES_PREVIOUS_STEP.test(step.text);
       if (best) {
-        const still = drawable.length ? await removePartlyShownClauses(best) : best;
+        const still = await read(
+          'addAbsentFigures',
+          step.pictures[0]!,
+          drawable.length ? await removePartlyShownClauses(best) : best,
+        );
         stills.push({
           ...step,
           picture: still.picture,
@@ -72,13 +76,8 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
 
   async function removePartlyShownClauses(still: { picture: string; missing: string[] }) {
     if (!still.missing.length) return still;
-    const { picture, withFigures, missing } = await read('removeUndrawableClauses', still.picture, still.missing);
-    const lost = await findMissingParts(picture);
-    if (!lost) return still;
-    const lostWithFigures = withFigures && (await findMissingParts(withFigures));
-    return lostWithFigures && lostWithFigures.length <= lost.length
-      ? { picture: withFigures, missing: missing.filter(one => !/^the (?:wo)?man$/.test(one)) }
-      : { picture, missing };
+    const whole = await read('removeUndrawableClauses', still.picture, still.missing);
+    return (await findMissingParts(whole.picture)) ? whole : still;
   }
 
   async function findDrawableClause(text: string) {

@@ -1,4 +1,5 @@
 /** Functions that read video prompts. They run in a worker thread, because they need much time. */
+export { addAbsentFigures } from './figures';
 export {
   findRequestedCameraAngles,
   findUnshownActions,

@@ -1,4 +1,6 @@
 import type { Journey } from '../artist/journeys';
+import { read } from '../artist/reading';
+import { addAbsentFigures } from './figures';
 import { findUnshownActions, isPromptShownByPicture, planVideo, planVideoSegments } from './plan';
 import { removeUndrawableClauses, splitIntoClauses, stillPicturePromptsFor } from './stills';
 
@@ -91,13 +93,17 @@ test.each([
 );
 
 test.each([
-  ['a kid steals a cookie but the dog is already there', 'the dog already there', 'a kid steals a cookie and the dog'],
-  ['a man repairs her car', 'the woman', 'a man repairs her car and a woman'],
-  ['a spaceship flies, the pilot pulls left', 'the pilot pulling left', undefined],
-  ['a boy waits. She waves and walks away', 'she waves', undefined],
-])('people and animals of a clause that is left out stay in the picture: %s', (text, missing, withFigures) =>
-  expect(removeUndrawableClauses(text, [missing]).withFigures).toBe(withFigures),
-);
+  ['first day of school, a boy clings to his mother', 'first day of school', [{ build: 'child' }, { she: true }], []],
+  ['a man repairs her car', 'a man repairs her car', [{ she: false }, { she: true }], ['car']],
+  ['a boy runs and trips over a dog', 'a boy runs', [{ build: 'child' }], ['dog']],
+  ['cat knocks over vase', 'cat knocks over vase', [], ['cat', 'vase']],
+  ['penguin driving a taxi', 'penguin driving a taxi', [{ beast: 'penguin' }], ['taxi']],
+  ['a man looks at a photo of his wife', 'a man looks at a photo', [{ she: false }], []],
+  ['a spaceship flies, the pilot pulls left', 'a spaceship flies', [], ['spaceship']],
+])('the picture has all people and animals of the prompt once: %s', (text, picture, people, things) => {
+  const sketch = read(addAbsentFigures(text, { picture, missing: [] }).picture, undefined, undefined, true);
+  expect(sketch).toMatchObject({ people, things: things.map(name => ({ name })) });
+});
 
 test('a prompt that cannot be drawn as a whole is reduced to a clause in which a person acts', () =>
   expect(splitIntoClauses('something moves under the ice while a man is fishing on it')).toEqual([

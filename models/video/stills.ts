@@ -1,4 +1,3 @@
-import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { type PairAction, pairActions } from '../artist/pairActions';
 import { read } from '../artist/reading';
 import { parseEnglishText } from '../language/grammar';
@@ -7,10 +6,8 @@ import { isShownByJourney } from './motions';
 import { parseVideoEffects } from './videoEffects';
 
 const replaceNames = (text: string) =>
-  parseEnglishText(text).named.reduce((left, { called, name, told, sex }) => {
-    if (!called || !/\p{Lu}/u.test(called)) return left;
-    // In "a flag on Mars", the name is a place.
-    if (new RegExp(`\\b(?:on|in|over|across) ${escapeRegExp(told)}\\b`).test(left)) return left;
+  parseEnglishText(text).named.reduce((left, { kind, called, name, told, sex }) => {
+    if (!called || kind === 'place' || !/\p{Lu}/u.test(called)) return left;
     const noun = name === called ? { she: 'woman', he: 'man' }[sex ?? 'he'] : name;
     return left.replace(told, () => `a ${noun}`);
   }, text);
@@ -101,21 +98,6 @@ function keepGender(text: string, picture: string) {
   return picture.replace(somebody.told, told => told.replace(/^(?:(?:an?|the|my|one) )?/i, () => `a ${gender} `));
 }
 
-const INSIDE_VEHICLE = /^(?:pilot|driver|captain|crew|passenger)$/;
-
-/** Returns the person or animal that acts in a clause, such as "the dog", unless the other text names it. */
-function findNewFigure(clause: string, others: string): string | undefined {
-  const { named, events } = parseEnglishText(clause);
-  const figure = named[events[0]?.by[0] ?? 0];
-  return figure &&
-    /^(?:person|animal)$/.test(figure.kind) &&
-    /^(?:an?|the(?! (?:other|man|woman|person)\b)|two|three|some|his|her|their|my) |^\w{4,}s$/i.test(figure.told) &&
-    !INSIDE_VEHICLE.test(figure.noun) &&
-    !others.toLowerCase().includes(figure.noun)
-    ? figure.told.toLowerCase()
-    : undefined;
-}
-
 const PLACE = / (?:under|in|on|behind|inside) (the [\w-]+)/;
 
 /** Pictures of single clauses, for prompts that can't be drawn as a whole. */
@@ -171,16 +153,8 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
   const picture = left
     .filter(phrase => MISPLACED.test(phrase))
     .reduce((all, phrase) => all.replace(` ${phrase}`, ''), keepGender(text, kept.reduce(join).replace(ENDS_OPEN, '')));
-  const figures = [
-    // In "he repairs her car", the picture would lack the woman.
-    ...(missing.includes('the woman') && !/\bwoman\b/i.test(text) ? ['a woman'] : []),
-    ...(missing.includes('the man') && /\bhis\b/i.test(text) && !/\bman\b/i.test(text) ? ['a man'] : []),
-    ...[...removed].flatMap(i => findNewFigure(clauses[i]!, picture) ?? []),
-  ];
   return {
     picture,
-    /** The same picture with the people and animals of the removed clauses. */
-    withFigures: figures.length ? [picture, ...figures].join(' and ') : undefined,
     missing: [
       ...left.map(phrase => findShortestQuotation(phrase, text)),
       ...[...removed].map(i => clauses[i]!.replace(MARGINS, '')),

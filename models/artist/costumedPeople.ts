@@ -336,6 +336,9 @@ export const PEOPLE_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     /\b(?:the|an?) (?!\w*(?:mother|father|brother|sister)\b)\w{2,9}(?:er|smith|man|or)['’]s daughter\b/gi,
     'the young woman',
   ],
+  [/\bmy bf\b/gi, 'my boyfriend'],
+  [/\bmy gf\b/gi, 'my girlfriend'],
+  [/\b(?:an? |the )?roman legions?\b/gi, 'four legionarys'],
   // In "dancing with my boyfriend", the user is in the picture, too.
   [/^\s*(?=\w+ing (?:[\w-]+ ){0,3}with my (?:boyfriend|husband)\b)/gi, 'a woman '],
   [/^\s*(?=\w+ing (?:[\w-]+ ){0,3}with my \w)/gi, 'a person '],

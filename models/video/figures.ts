@@ -3,8 +3,10 @@ import { findAnimalHeadArea } from '../../art/things/dressing';
 import { toDrawablePrompt } from '../artist/judging';
 import { read } from '../artist/reading';
 import type { SketchPerson, SketchThing } from '../artist/reading/sketch';
+import { isClothingWord } from '../artist/reading/wordMeanings';
 import { simplifyWording } from '../artist/simplifyWording';
 import { type NamedEntity, parseEnglishText } from '../language/grammar';
+import { hypernymsOfNoun } from '../language/hypernyms';
 
 interface Figure {
   noun: string;
@@ -19,10 +21,10 @@ const MAX_PEOPLE = 5;
 const MAX_LENGTH = 600;
 const PRONOUN = /^(?:s?he|him|her|his|they|them|their|i|me|my)$/i;
 /** "The last one" belongs to a group that the prompt has already named. */
-const PART_OF_GROUP = /\b(?:ones?|others?|another|each|both|rest)\b/i;
-/** In "a photo of his wife" and "waits for her husband", the picture needs no second figure. */
+const PART_OF_GROUP = /\b(?:ones?|others?|another|each|both|rest|comrades?)\b/i;
+/** In "a photo of his wife", "waits for her husband" and "moves his queen", the picture needs no second figure. */
 const BEFORE_ABSENT_FIGURE =
-  /\b(?:photos?|pictures?|paintings?|portraits?|drawings?|posters?|statues?|letters?|stor(?:y|ies)|songs?|(?:dream|think|remember|miss|wait|search|look|call|wish)(?:e?s|ing)?) (?:(?:of|from|about|for|to) )?$/i;
+  /\b(?:photos?|pictures?|paintings?|portraits?|drawings?|posters?|statues?|letters?|stor(?:y|ies)|songs?|(?:dream|think|remember|miss|wait|search|look|call|wish|mov)(?:e?s|ing)?) (?:(?:of|from|about|for|to) )?$/i;
 /** People inside a vehicle, and groups of unknown size. */
 const UNSEEN = /^(?:pilot|driver|captain|crew|passenger|team)$/;
 
@@ -46,24 +48,37 @@ const describe = ({ told, called, noun }: NamedEntity) =>
 function findFigures(prompt: string): Figure[] {
   const text = simplifyWording(prompt.slice(0, MAX_LENGTH));
   const { named, events } = parseEnglishText(text);
-  const acting = new Set(events.flatMap(({ by, what, to }) => [...by, ...what, ...to]));
-  const { people: actors, crowd } = read(text, undefined, undefined, true);
+  const doers = new Set(events.flatMap(({ by }) => by));
+  const acting = new Set([...doers, ...events.flatMap(({ what, to }) => [...what, ...to])]);
+  const { people: actors, things: seen, crowd } = read(text, undefined, undefined, true);
   const figures = named.flatMap((one, at): Figure[] => {
     const { id, kind, noun, told, count } = one;
     // In "the blacksmith's son", the blacksmith is absent; in "a wizard's beard", the wizard isn't.
     const isOnlyOwner =
-      !acting.has(id) && !PRONOUN.test(told) && named.some(({ of, kind }) => of === id && kind !== 'part');
-    const isKnown = PRONOUN.test(told) && named.slice(0, at).some(isGroup);
+      !acting.has(id) &&
+      !PRONOUN.test(told) &&
+      named.some(({ of, kind, noun }) => of === id && kind !== 'part' && !isClothingWord(noun));
+    const isKnown =
+      (PRONOUN.test(told) && named.slice(0, at).some(isGroup)) ||
+      // In "my cat looks at me", the user only watches.
+      (/^(?:i|me)$/i.test(told) && !doers.has(id)) ||
+      (noun === 'person' && count === 'many' && crowd !== undefined) ||
+      // In "a girl and her robot friend, the robot waves", both mean the same robot.
+      (/^the /i.test(told) && named.slice(0, at).some(other => other.name.split(' ').includes(noun)));
     const isAbsent = BEFORE_ABSENT_FIGURE.test(text.slice(0, Math.max(0, text.indexOf(told))));
     if (!/^(?:person|animal)$/.test(kind) || isOnlyOwner || isKnown || isAbsent || PART_OF_GROUP.test(told)) return [];
     const phrase = describe(one);
     const { people, things } = read(phrase);
+    // A werewolf that howls is drawn as a wolf.
+    const wild = people.flatMap(({ beast }) => seen.filter(({ name }) => name === beast));
+    if (wild.length) return [{ noun, told: phrase, people: [], animals: wild.map(({ name }) => name) }];
     const names = people.length || kind === 'person' ? [] : things.map(({ name }) => name);
     // A penguin that drives a taxi is drawn as a person.
     const dressed = actors.filter(({ beast }) => beast !== undefined && names.includes(beast as SketchThing['name']));
     const animals = dressed.length ? [] : names.slice(0, count === 'many' ? 1 : undefined);
     // The artist doesn't know every kind of person, such as an owner.
-    const isUnknown = kind === 'person' && !people.length && !things.length && noun !== 'person';
+    const isUnknown =
+      !people.length && !things.length && /^an? /.test(phrase) && hypernymsOfNoun(noun).includes('person');
     const drawn = isUnknown ? read('a person').people : [...people, ...dressed];
     if (!drawn.length && !animals.length) return [];
     return [{ noun, told: isUnknown ? 'a person' : phrase, people: drawn, animals }];

@@ -94,6 +94,7 @@ function keepGender(text: string, picture: string) {
   if (!pronoun || findFirstPronoun(picture)) return picture;
   const [somebody, ...others] = parseEnglishText(picture).named.filter(({ kind }) => kind === 'person');
   if (!somebody || others.length || !read(picture, undefined, undefined, true).people[0]?.isGuessed) return picture;
+  if (somebody.count === 2 || somebody.told === 'they') return picture.replace(somebody.told, 'a man and a woman');
   const gender = pronoun === 'she' ? 'female' : 'male';
   return picture.replace(somebody.told, told => told.replace(/^(?:(?:an?|the|my|one) )?/i, () => `a ${gender} `));
 }

@@ -223,7 +223,11 @@ const DEEDS: [RegExp, PairActionName][] = [
   ],
   [/\bdanc(?:e|es|ing)\b/, 'dance'],
   [/\b(?:punch\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
-  [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl(?:es?|ing))\b/, 'fight'],
+  // A knight who fights a dragon doesn't fight the princess.
+  [
+    /\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl(?:es?|ing))\b(?! (?:with |against |off )?(?:an?|the) (?:[\w-]{2,12} )?(?:dragon|bear|wolf|lion|tiger|shark|snake|kraken|crocodile|spider)\b)/,
+    'fight',
+  ],
   [
     /\b(?:teach\w*|show\w* (?:\w+ ){1,2}how|help\w* (?:him|her|\w+ \w+) (?:to )?(?:make|cook|bake|build|write|draw|read)|(?:cook|bak|mak|paint|build|eat|study|draw)ing (?:[\w-]+ ){0,4}(?:together|with (?:his|her|their)))/,
     'teach',

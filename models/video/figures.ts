@@ -93,9 +93,9 @@ function findFigures(prompt: string): Figure[] {
   return [...figures, ...owners, ...(crowd ? [{ noun: 'crowd', told: 'a crowd', people: [], animals: [] }] : [])];
 }
 
-/** Returns the figures that a picture lacks, and how many people it has too many. */
+/** Returns the figures that a picture lacks, how many people it has too many, and what two people do together. */
 function compareFigures(figures: readonly Figure[], picture: string) {
-  const { people, things, act, swarm, crowd } = sketchOf(picture);
+  const { people, things, act, swarm, crowd, together } = sketchOf(picture);
   const animals = [...things, ...(act?.things ?? []), ...(swarm ? [swarm] : [])]
     .map(({ name }) => name)
     .filter(name => findAnimalHeadArea(name) || figures.some(one => one.animals.includes(name)));
@@ -126,6 +126,7 @@ function compareFigures(figures: readonly Figure[], picture: string) {
   return {
     absent: figures.filter(one => lost.includes(one) && !UNSEEN.test(one.noun)),
     extra: Math.max(0, people.length - count),
+    together,
   };
 }
 
@@ -138,7 +139,7 @@ export function addAbsentFigures(text: string, still: { picture: string; missing
   const drawable = toDrawablePrompt(still.picture, 'illustration')
     .trim()
     .replace(/[.,;!?]$/, '');
-  const { absent } = compareFigures(figures, drawable);
+  const { absent, together } = compareFigures(figures, drawable);
   if (!absent.length) return still;
   const { named, events } = parseEnglishText(text);
   const things = events.flatMap(({ what }) => what.flatMap(id => (named[id]?.kind === 'thing' ? named[id].told : [])));
@@ -146,13 +147,16 @@ export function addAbsentFigures(text: string, still: { picture: string; missing
   const where = place && new RegExp(` (?:in|on|at|through|over|across) ${escapeRegExp(place)}`, 'i').exec(text)?.[0];
   const cast = [...new Set([...figures.map(({ told }) => told), ...things])].join(' and ');
   const missing = still.missing.filter(one => !/^the (?:wo)?man$/.test(one));
+  const lost = absent.map(({ told }) => told).join(' and ');
   return (
     [
-      { picture: [drawable, ...absent.map(({ told }) => told)].join(' and '), missing },
+      // In "a knight fights a dragon and a princess", he would fight the princess.
+      { picture: `${drawable} and ${lost}`, missing, isSeparate: true },
+      { picture: `${drawable} while ${lost} is watching`, missing },
       { picture: `${cast}${where ?? ''}`, missing: [...new Set([...missing, ...events.map(({ told }) => told)])] },
-    ].find(one => {
-      const { absent, extra } = compareFigures(figures, one.picture);
-      return !absent.length && !extra;
+    ].find(({ picture, isSeparate }) => {
+      const now = compareFigures(figures, picture);
+      return !now.absent.length && !now.extra && !(isSeparate && now.together !== together);
     }) ?? still
   );
 }

@@ -94,7 +94,7 @@ test.each([
 
 test.each([
   ['first day of school, a boy clings to his mother', 'first day of school', [{ build: 'child' }, { she: true }], []],
-  ['a man repairs her car', 'a man repairs her car', [{ she: false }, { she: true }], ['car']],
+  ['a man repairs her car', 'a man repairs her car', [{ she: false }, { she: true }], []],
   ['a boy runs and trips over a dog', 'a boy runs', [{ build: 'child' }], ['dog']],
   ['cat knocks over vase', 'cat knocks over vase', [], ['cat', 'vase']],
   ['penguin driving a taxi', 'penguin driving a taxi', [{ beast: 'penguin' }], ['taxi']],

@@ -46,6 +46,11 @@ export function addActionToSketch(
   workplace?: PlaceName,
 ) {
   const own = readPart(object);
+  // The window frame has room for only one person.
+  if (asked === 'lookOut' && sketch.people.length > 1) {
+    sketch.place = sketch.place && sketch.place !== 'wall' ? sketch.place : 'windowsill';
+    return;
+  }
   const isWielded =
     asked === 'embrace' &&
     (/^hold/.test(said) || !/\b(?:giant|huge|gigantic|enormous)\b/.test(said)) &&

@@ -61,7 +61,7 @@ export const ANIMAL_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [/\b(parrot|raven|crow|owl) talking to (an? (?:[\w-]{2,12} )?\w{3,12})\b/gi, "$1 on $2's shoulder"],
   // In "an elephant and its baby", the baby is drawn as a small elephant.
   [
-    /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|giraffe|monkey|whale|dolphin|owl|rabbit|pig|cow|sheep|hippo|rhino|polar bear|turtle)\b([^,.;]{0,30}?) (with|and|on|beside|next to|carr(?:ies|ying)|lead(?:s|ing)|feed(?:s|ing)|lick(?:s|ing)|teach(?:es|ing)) (?:her|his|its) (?:little |tiny |newborn |own )?(?:cub|pup|baby|young|kit|puppy|kitten|calf|chick|foal|duckling|hatchling|child)\b/gi,
+    /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|giraffe|monkey|whale|dolphin|owl|rabbit|pig|cow|sheep|hippo|rhino|polar bear|turtle|hedgehog|squirrel|mouse)\b([^,.;]{0,30}?) (with|and|on|beside|next to|carr(?:ies|ying)|lead(?:s|ing)|feed(?:s|ing)|lick(?:s|ing)|teach(?:es|ing)) (?:her|his|its) (?:little |tiny |newborn |own |whole )?(?:cub|pup|baby|young|kit|puppy|kitten|calf|chick|foal|duckling|hatchling|child|family)\b/gi,
     '$1$2 $3 another little $1',
   ],
   [/(?<=\b\w{3,12}) (?:ready|about|preparing) to (?:strike|pounce|attack|spring|jump|bite)\b/gi, ''],

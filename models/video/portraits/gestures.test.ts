@@ -52,6 +52,7 @@ test.each([
   ['a couple argues in a kitchen, she is by the door', [HE, SHE], [true, true], [0, 0]],
   ['the boy waves, then the girl claps', [SHE, HE], [true, true], [0, 0]],
   ['a man walks through the rain', [HE], [false], [0]],
+  ['a boy leaves milk for a hedgehog', [HE], [false], [0]],
 ])('each person does what the prompt says: %s', (prompt, people, areAsked, leaving) => {
   const all = planFor(prompt, ...people);
   expect(all.map(({ isAsked }) => isAsked)).toEqual(areAsked);

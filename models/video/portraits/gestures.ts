@@ -93,7 +93,12 @@ const cowering: Course = [
 const screaming: Course = cowering.map(([at, one]) => [at, { ...one, ...both([210, -90]) }]);
 const SPOKEN = new Set([arguing, talking]);
 const ROWS: readonly (readonly [verbs: RegExp, course: Course, told?: RegExp])[] = [
-  [/^(?:leave|walk|go|storm|run|stride|march|rush)$/, leaving, /\b(?:away|off|leav\w+|(?:walk|storm)\w* out)\b/i],
+  [
+    /^(?:leave|walk|go|storm|run|stride|march|rush)$/,
+    leaving,
+    // A woman who leaves a note on the table stays.
+    /\b(?:away|off|leav\w+(?! (?:[\w-]+ ){1,4}(?:for|on|under)\b)|(?:walk|storm)\w* out)\b/i,
+  ],
   [/^(?:stand|get|jump|leap|rise|spring)$/, standingUp, / up$|\bris(?:es?|ing)\b/i],
   [/^(?:sit|settle|slump|sink|flop)$/, sittingDown, /\bdown\b/i],
   [/^(?:wave|greet|say|bid|call)$/, waving, /\b(?:wav|greet|goodbye|farewell|bye|hello)/i],

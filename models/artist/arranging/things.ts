@@ -22,7 +22,8 @@ import {
   topSurfaceHeightOfThing,
   usualPositionOfThing,
 } from '../../../art/things/thingProperties';
-import type { Posture } from '../acts/postures';
+import { CHILD_SCALE } from '../acts/actObjects';
+import { isSmall, type Posture } from '../acts/postures';
 import type { SketchPerson, SketchThing } from '../reading/sketch';
 import { isWatersidePlace, paintWaterForDrinkingAnimal } from './pool';
 import { paintLyingPerson, paintPersonLyingBehindBack, THINGS_TO_LIE_ON } from './reclined';
@@ -74,13 +75,13 @@ export function createThingUnit(
 ): SceneUnit {
   const { lit } = scene;
   const box = measureThing(thing);
-  const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
+  const isReduced = (thing.size ?? 1) < 1 && above.length === 1;
   const isStuck = above.some(({ turn }) => turn === 180);
   const isLow = thing.name === 'rock' && (isStuck || above.some(one => findAnimalHeadArea(one.name)));
   const tall = Math.max(
     displayHeightOfThing(thing, power) * (isLow ? 0.62 : 1),
     ...above.map(one =>
-      /^(?:hung|laid|held)$/.test(one.how ?? '') ? 0 : displayHeightOfThing(one, power) * (isSmall ? 0.2 : 0.55),
+      /^(?:hung|laid|held)$/.test(one.how ?? '') ? 0 : displayHeightOfThing(one, power) * (isReduced ? 0.2 : 0.55),
     ),
   );
   const isBeast =
@@ -92,9 +93,17 @@ export function createThingUnit(
     power > 0.9 && !riders.length
       ? Math.min(tall, ((isBeast ? MAX_ANIMAL_LENGTH : 1.7) * Math.min(1, thing.size ?? 1) * box.height) / box.width)
       : tall;
-  const ridden = riders.length ? seatPositionByThing[thing.name] : undefined;
-  const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
-  const own = seatPositionByThing[thing.name];
+  const usual = seatPositionByThing[thing.name];
+  const isForChild =
+    usual !== undefined &&
+    !usual.within &&
+    !findAnimalHeadArea(thing.name) &&
+    riders.length > 0 &&
+    riders.every(isSmall);
+  const fit = isForChild ? CHILD_SCALE : 1;
+  const own = usual && { ...usual, tall: usual.tall / fit };
+  const ridden = riders.length ? own : undefined;
+  const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : (high * fit) / box.height;
   const isGrown =
     power === 1 && own && !own.within && box.height >= 150 && findAnimalHeadArea(thing.name) !== undefined;
   const seat = isGrown ? { ...own, tall: Math.max(own.tall, 0.88 / per) } : own;
@@ -208,7 +217,7 @@ export function createThingUnit(
       carried,
       high *
         Math.min(
-          isSmall ? 2.6 : isFlat ? 2.2 : isLow ? 1.5 : 0.9,
+          isReduced ? 2.6 : isFlat ? 2.2 : isLow ? 1.5 : 0.9,
           (displayHeightOfThing(one, near) / displayHeightOfThing(thing, near)) * 1.15,
         ),
     );
@@ -219,7 +228,7 @@ export function createThingUnit(
         fair,
         ((above.length > 1 || own.width > own.height * 2
           ? room * (isLow ? 1.3 : 1)
-          : room * (isSmall ? 3.6 : thingHeight(thing.name) >= 1.7 && box.height > box.width * 1.5 ? 2.6 : 1.25)) /
+          : room * (isReduced ? 3.6 : thingHeight(thing.name) >= 1.7 && box.height > box.width * 1.5 ? 2.6 : 1.25)) /
           own.width) *
           own.height,
       ),

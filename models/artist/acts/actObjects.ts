@@ -53,7 +53,8 @@ export function placeActObjects(
       const lying = /^(?:sleep|lie)$/.test(thing.gait ?? '') ? 0.55 : 1;
       const tall = thing.isToy
         ? TOY_HEIGHT
-        : between(thingHeight(thing.name) * (thing.size ?? 1) * lying, high) * (isTable && k < 1 ? 0.8 : 1);
+        : between(thingHeight(thing.name) * (thing.size ?? 1) * lying, high) *
+          (k < 1 && (isTable || name === 'mendLarge') ? 0.8 : 1);
       const each = Math.min(
         tall,
         ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : isLoaded ? 0.85 : 1.6) * box.height) /

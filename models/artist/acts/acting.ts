@@ -388,7 +388,8 @@ export function createGroupPerformingAct(
             ? (TASTED.has(name) && !isTalking ? holdAtMouth : createGrasp)(inHand)
             : { ...createGraspInPosture(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
       const combing = face.isLively && act.prop === 'comb' && own === pose ? placeInHair({ name: 'comb' }) : undefined;
-      const inOther = spare && !i && face.isLively && !grasp?.other ? [createGrasp(spare, true)] : [];
+      const isTwice = spare?.name === inHand?.name;
+      const inOther = spare && !isTwice && !i && face.isLively && !grasp?.other ? [createGrasp(spare, true)] : [];
       const isTurned = near && isObjectFacingPerson(name, near, to);
       const aimed =
         isHandled && own === pose ? handPositionOnObject(near, findHandleOnObject(near, to.hand!, k)) : undefined;

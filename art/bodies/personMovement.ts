@@ -55,10 +55,16 @@ const USUAL_GRASP: Pick<Grasp, 'at' | 'span' | 'other' | 'isAtFace' | 'isBehind'
   span: { left: 0, right: 0, top: 0 },
 };
 
+const EATING = { ...USUAL_GRASP, isAtFace: true };
+/** Poses in which the thing in the hand touches another one, such as a shovel in the ground, or aims at it. */
+const USING = /^(?:dig|pour|cook|row|prepare|write|point)$/;
+/** A lowered cup or ice cream is upright; at the mouth, it leans towards the face. */
+const UPRIGHT = -30;
+
 const mirrored = ([x, y]: Point): Point => [-x, y];
 
 /** Heights measured from the neck. A thing that is raised higher would leave the picture. */
-const [CHIN, CROWN_TOP, HIGHEST] = [-10, -340, -470];
+const [CHEST, CHIN, CROWN_TOP, HIGHEST] = [80, -10, -340, -470];
 const RISE = 130;
 const [HEAD_HALF_WIDTH, FARTHEST] = [120, 250];
 
@@ -80,7 +86,8 @@ function carried(
   // A person who already eats, drinks or smokes lowers the hand between two bites.
   if (isAtFace && (atMouth || atEyes)) return { by: LOWERED, far: other ? 0 : atMouth };
   if (far > 0) return { to, far };
-  const up = isBeforeFace ? Math.min(0, CHIN - at[1] - top) : -HELD;
+  // Higher up, a box in both hands would hide the upper arms.
+  const up = isBeforeFace ? Math.min(0, (other ? CHEST : CHIN) - at[1] - top) : -HELD;
   const aside = other ? SWAY : HELD;
   return { by: [within(x * 0.6, top < CHIN - at[1] ? 0 : -aside, aside), within(y, up, HELD)], far: 1 };
 }
@@ -114,11 +121,13 @@ export function applyMovementToStance(stance: PersonStance, now: PersonMovement)
   const { grasps = [], held } = stance;
   const holder = grasps.length ? (grasps[0]!.isFar ? 0 : 1) : held ? 1 : undefined;
   const swings: [HandMovement?, HandMovement?] = [undefined, undefined];
-  const [grasp = USUAL_GRASP] = grasps;
+  const [grasp = stance.arms === 'over' ? EATING : USUAL_GRASP] = grasps;
   const beat = (1 - Math.cos((stance.phase ?? 0) * 2 * Math.PI)) / 2;
   const isHammering = /^(?:forge|strike)$/.test(stance.pose);
   const blow = isHammering ? { x: 80 * beat, y: 220 * beat, turn: 60 * beat } : undefined;
-  const thing = blow ?? (grasp.isAtFace ? { atMouth: beat } : now.thing);
+  const isUsed = stance.company === 'touching' || USING.test(stance.pose);
+  const eaten = { atMouth: beat, turn: UPRIGHT * beat };
+  const thing = blow ?? (grasp.isAtFace ? eaten : isUsed ? undefined : now.thing);
   if (thing && holder !== undefined) {
     swings[holder] = carried(grasp, thing);
     if (grasp.other) swings[1 - holder] = { isFollowing: true, far: 1 };

@@ -438,6 +438,7 @@ const swung = (name: keyof typeof singleActionPoses, [x, y]: Point, hand: Point)
 Object.assign(turnedPoses, {
   row: swung('row', [100, 26], [111, -56]),
   dig: swung('dig', [-14, 6], [-90, -4]),
+  pour: swung('pour', [4, 4], [-44, 0]),
   dance: pose(
     [20, -790],
     [0, -470],

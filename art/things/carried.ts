@@ -1,4 +1,4 @@
-import { inkAttributes, inkedShape, inkLine } from '../creatures/kinds/drawingKit';
+import { inkAttributes, inkedShape, inkLine, markNamedPart } from '../creatures/kinds/drawingKit';
 
 export const carriedThings = {
   lantern:
@@ -61,7 +61,7 @@ export const carriedThings = {
   letter:
     inkedShape('M-190 -120L170 -150L196 130L-168 158Z', '#FFFBEE') +
     inkedShape('M-60 -160L40 -168L44 -128L-56 -120Z', '#F2DCA0') +
-    inkLine('M-140 -66L130 -88M-136 -18L90 -36M-132 30L134 8', '#3A3A5A', 13) +
+    markNamedPart('writing', inkLine('M-140 -66L130 -88M-136 -18L90 -36M-132 30L134 8', '#3A3A5A', 13)) +
     `<path d="M20 120C-24 92 -34 60 -8 52C6 48 16 58 19 68C22 56 34 46 48 50C72 58 58 94 20 120Z" fill="#E0455A"/>`,
   radio:
     inkLine('M70 -96L170 -236', '#0A0613', 9) +
@@ -74,15 +74,20 @@ export const carriedThings = {
     `<circle cx="98" cy="-48" r="40" fill="#FFF6DC" ${inkAttributes}/><circle cx="98" cy="54" r="28" fill="#C8503A" ${inkAttributes}/>` +
     inkLine('M98 -48L118 -74', '#C8503A', 8),
   logbook:
+    inkedShape('M-164 -120C-110 -130 -40 -120 0 -92C40 -120 110 -130 164 -120V0H-164Z', '#EBDCB8') +
     inkedShape('M-180 -104L0 -76L180 -104V110L0 142L-180 110Z', '#5A2E22') +
-    inkedShape('M-164 -120C-110 -130 -40 -120 0 -92V122C-40 98 -110 90 -164 98Z', '#F6EBD0') +
-    inkedShape('M164 -120C110 -130 40 -120 0 -92V122C40 98 110 90 164 98Z', '#EBDCB8') +
-    inkLine(
-      'M-138 -84C-100 -90 -60 -82 -28 -66M-138 -50C-100 -56 -60 -48 -28 -32M-138 -16C-100 -22 -60 -14 -28 2M-138 18C-100 12 -60 20 -28 36',
-      '#4A5A7A',
-      7,
-    ) +
-    inkLine('M28 -66C60 -82 100 -90 138 -84M28 -32C60 -48 84 -54 104 -54', '#4A5A7A', 7),
+    inkLine('M-16 -78V138M16 -78V138', '#3A1A14', 7) +
+    markNamedPart(
+      'pages',
+      inkedShape('M-164 -120C-110 -130 -40 -120 0 -92V122C-40 98 -110 90 -164 98Z', '#F6EBD0') +
+        inkedShape('M164 -120C110 -130 40 -120 0 -92V122C40 98 110 90 164 98Z', '#EBDCB8') +
+        inkLine(
+          'M-138 -84C-100 -90 -60 -82 -28 -66M-138 -50C-100 -56 -60 -48 -28 -32M-138 -16C-100 -22 -60 -14 -28 2M-138 18C-100 12 -60 20 -28 36',
+          '#4A5A7A',
+          7,
+        ) +
+        inkLine('M28 -66C60 -82 100 -90 138 -84M28 -32C60 -48 84 -54 104 -54', '#4A5A7A', 7),
+    ),
   sprout:
     inkedShape('M-84 20H84L62 150H-62Z', '#D88A5A') +
     inkedShape('M-98 -8H98V34H-98Z', '#E8A070') +

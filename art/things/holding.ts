@@ -53,15 +53,21 @@ function heldAt(thing: DrawnThing, [u, v]: Point, turn: number, scale: number, {
   return `<g transform="rotate(${turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${edge ? reduceOutlineWidth(drawing, edge) : drawing}</g>`;
 }
 
-const STANDS: Partial<Record<ThingName, string>> = { cup: 'saucer', telescope: 'tripod' };
+/** Parts that aren't visible in a hand: the viewer sees a letter or book from behind, because the person reads it. */
+const HIDDEN_PARTS: Partial<Record<ThingName, string>> = {
+  cup: 'saucer',
+  telescope: 'tripod',
+  letter: 'writing',
+  logbook: 'pages',
+};
 
 export function createGrasp(thing: DrawnThing, isFar = false, { way, row } = findGripOfThing(thing.name)): Grasp {
   const isOnHand = isFar && 'other' in holdingPoses[way];
   const [long, across, down, turn = 0, flip] = isOnHand ? ([row[0] * 0.8, 0.5, 0.9] as GripMeasurements) : row;
   const [u, v] = nearestPointOnThing(thing.name, [across, down]);
   const { at, other, ...rest }: HoldingPose = isOnHand ? { at: [150, 214] } : holdingPoses[way];
-  const stand = STANDS[thing.name];
-  const given = stand ? { ...thing, less: [...(thing.less ?? []), stand] } : thing;
+  const hidden = HIDDEN_PARTS[thing.name];
+  const given = hidden ? { ...thing, less: [...(thing.less ?? []), hidden] } : thing;
   const { width, height } = measureThing(given);
   const least = findAnimalHeadArea(thing.name) ? 1 : 0.7;
   const scale = (long * Math.min(1.6, Math.max(least, thing.size ?? 1))) / Math.max(width, height);
@@ -194,7 +200,14 @@ export function carryOnYoke(thing: DrawnThing): Grasp {
   };
 }
 
-export const holdReadyToSwing = (thing: DrawnThing): Grasp => ({ ...tilted(createGrasp(thing), 34), at: [236, 10] });
+/** A broom or shovel usually hangs down from the upper end of its handle. */
+const RAISED_POLE = { way: 'fist', row: [620, 0.66, 0.34, 190] } as const;
+
+export function holdReadyToSwing(thing: DrawnThing): Grasp {
+  const { way, row } = findGripOfThing(thing.name);
+  const isHanging = way === 'pole' && row[2] <= 0.1;
+  return { ...(isHanging ? createGrasp(thing, false, RAISED_POLE) : tilted(createGrasp(thing), 34)), at: [236, 10] };
+}
 
 export const holdLikeLance = (thing: DrawnThing): Grasp => ({ ...tilted(createGrasp(thing), 82), at: [196, 150] });
 

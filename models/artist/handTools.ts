@@ -56,10 +56,10 @@ const handy = {
     inkLine('M-74 -46L78 26M84 -52L-62 24', INK_COLOUR, 15) +
     inkLine('M-74 -46L78 26M84 -52L-62 24', '#E8D8B8', 8),
   ringbox:
-    inkedShape('M-40 -30L36 -42L44 16L-32 28Z', '#8A1F34') +
-    inkedShape('M-40 -30L-30 -92L46 -100L36 -42Z', '#B03048') +
-    `<circle cx="6" cy="-44" r="19" fill="none" stroke="#F2C23A" stroke-width="9"/>` +
-    inkedShape('M6 -84L20 -70L6 -56L-8 -70Z', '#D8F4FF'),
+    inkedShape('M-32 -22H32V14H-32Z', '#8A1F34') +
+    inkedShape('M-32 -22L-40 -58H24L32 -22Z', '#F4ECDC') +
+    `<circle cx="-2" cy="-42" r="17" fill="none" stroke="${INK_COLOUR}" stroke-width="12"/><circle cx="-2" cy="-42" r="17" fill="none" stroke="#F2C23A" stroke-width="7"/>` +
+    inkedShape('M-2 -82L14 -68L-2 -52L-18 -68Z', '#D8F4FF'),
   cuffs:
     inkLine('M-24 6H24', '#5A6478', 9) +
     [-46, 46]
@@ -72,7 +72,7 @@ const handy = {
     inkedShape('M-62 0L-74 -84L-34 -46L0 -104L34 -46L74 -84L62 0Z', '#F2C23A') +
     [-40, 0, 40].map((x, i) => inkedCircle(x, -18, 9, i % 2 ? '#D8342E' : '#4A8AE0', false)).join(''),
   camera: tools.camera.held,
-  accolade: `<g transform="rotate(101) translate(0 -112) scale(0.7)">${drawThing({ name: 'sword' })}</g>`,
+  accolade: `<g transform="rotate(105) translate(0 -112) scale(0.7)">${drawThing({ name: 'sword' })}</g>`,
   gun: createGrasp({ name: 'gun' }).drawing,
   drench:
     drawHeldThing({ name: 'wine' }) +

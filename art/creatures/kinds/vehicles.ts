@@ -1,4 +1,4 @@
-import { tubePath } from '../../bodies/limbs';
+import { rotateAround, tubePath } from '../../bodies/limbs';
 import {
   darkenColour,
   flatShape,
@@ -36,9 +36,12 @@ export const rollWheels = (drawing: string, phase: number) =>
       (_, before: string) => before + Math.round(phase * (before.includes('spokes') ? 90 : 180)),
     )
     .replaceAll('rotate(0 ', () => `rotate(${Math.round(phase * 216)} `);
-/** The handle follows the hands of the pose `row`. */
+const OARLOCK = [98, 18] as const;
+const OAR_HANDLE = [50, -36] as const;
+const turnOfOar = (phase: number) => 15 * (1 - Math.cos(phase * 2 * Math.PI));
 const turnOar = (drawing: string, phase: number) =>
-  phase ? `<g transform="rotate(${15 * (1 - Math.cos(phase * 2 * Math.PI))} 98 18)">${drawing}</g>` : drawing;
+  phase ? `<g transform="rotate(${turnOfOar(phase)} ${OARLOCK.join(' ')})">${drawing}</g>` : drawing;
+export const findOarHandle = (phase = 0) => rotateAround(OAR_HANDLE, OARLOCK, turnOfOar(phase));
 const spoked = (x: number, y: number, r: number) =>
   `<!--spokes--><g transform="rotate(0 ${x} ${y})">${repeatDrawing(6, i => {
     const a = (i / 6) * Math.PI;

@@ -389,7 +389,11 @@ export function createGroupPerformingAct(
             : { ...createGraspInPosture(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
       const combing = face.isLively && act.prop === 'comb' && own === pose ? placeInHair({ name: 'comb' }) : undefined;
       const isTwice = spare?.name === inHand?.name;
-      const inOther = spare && !isTwice && !i && face.isLively && !grasp?.other ? [createGrasp(spare, true)] : [];
+      const isArmed = pose === 'run' && !grasp;
+      const inOther =
+        spare && !isTwice && !i && face.isLively && !grasp?.other
+          ? [isArmed ? holdReadyToSwing(spare) : createGrasp(spare, true)]
+          : [];
       const isTurned = near && isObjectFacingPerson(name, near, to);
       const aimed =
         isHandled && own === pose ? handPositionOnObject(near, findHandleOnObject(near, to.hand!, k)) : undefined;

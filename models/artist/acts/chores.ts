@@ -346,8 +346,8 @@ export const workProps = {
   },
   match: {
     held:
-      inkLine('M0 0L60 -40', '#E8C890', 11) +
-      inkedShape('M60 -110C84 -70 84 -44 62 -34C40 -44 40 -70 60 -110Z', '#F2942E'),
+      inkLine('M0 -8L36 -36', '#E8C890', 7) +
+      inkedShape('M36 -84C52 -56 52 -40 38 -32C22 -40 22 -56 36 -84Z', '#F2942E'),
     reach: 300,
   },
   pan: {

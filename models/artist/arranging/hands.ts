@@ -38,7 +38,7 @@ import {
 } from '../carrying';
 import { type PairAction, type PairActionName, pairActions } from '../pairActions';
 import type { Sketch, SketchThing } from '../reading/sketch';
-import { type HeldItems, isHighInSky, relativeThingHeight } from './unit';
+import { fitsInHand, type HeldItems, isHighInSky, relativeThingHeight } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 const PLAYED = new Set<PairActionName>(['tug', 'play', 'teach', 'give', 'toss', 'haul', 'pelt']);
@@ -80,6 +80,8 @@ export function assignThingsToHands(
       handheldThings.has(one.name) ||
       thingsHeldWithBothHands.has(one.name) ||
       (one.size ?? 1) < 1);
+  // The ring is in the box that is drawn for the proposal.
+  if (pair === 'propose') take(one => one.name === 'ring');
   const found = pair && PLAYED.has(pair) ? take(isMatter, 3) : [];
   const { usually }: Partial<PairAction> = pair ? pairActions[pair] : {};
   const matter: SketchThing[] = found.length || !usually ? found : [{ name: usually }];
@@ -118,6 +120,8 @@ export function assignThingsToHands(
       ...(bitten && { bitten: drawThingInTeeth(bitten) }),
     };
   });
+  // In a pillow fight, every person has a pillow.
+  const weapon = pose === 'guard' && !pair && people.length > 2 ? sketch.things.find(fitsInHand) : undefined;
   const carried = people.map((somebody, i): HeldItems => {
     const { dress } = somebody;
     if (isActing(i)) return {};
@@ -140,7 +144,7 @@ export function assignThingsToHands(
       !one.on &&
       !sketch.things.some(({ on }) => on === one.name) &&
       usualPositionOfThing(one.name) !== 'water';
-    const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
+    const [own = take(isOwn, 1)[0] ?? weapon] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
     const stance =
       (somebody.pose as Posture | undefined) ?? (pose === 'sit' || sketch.seat ? (sketch.gesture ?? pose) : pose);
     if (somebody.isLively && stance === 'lean' && own && !pair)

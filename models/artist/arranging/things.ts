@@ -2,6 +2,7 @@ import { isShortBuild, type PoseName } from '../../../art/bodies/body';
 import { person } from '../../../art/bodies/person';
 import { INK_COLOUR } from '../../../art/creatures/kinds/drawingKit';
 import { glassCaseInteriors as cases } from '../../../art/creatures/kinds/glassCases';
+import { findOarHandle } from '../../../art/creatures/kinds/vehicles';
 import { paintFullBody } from '../../../art/heads/portrait';
 import type { LightCanvas } from '../../../art/lib/light';
 import { paintLitDrawing as put } from '../../../art/lib/lighting';
@@ -340,7 +341,9 @@ export function createThingUnit(
           const spot = { x: hip.x, foot: hip.y + lift * own * legs, tall: own };
           const stance = pose === 'ride' && face.mouth === 'asleep' ? ('drowse' as PoseName) : pose;
           if (isLying) return paintLyingPerson(canvas, face, { x: at(0, 0).x, y: hip.y, tall: own }, lit);
-          const grip = isEmptyHanded(hands[i] ?? {}) && !i ? seat?.grip : undefined;
+          const isRowing = pose === ('row' as PoseName) && thing.name === 'rowboat' && riders.length === 1;
+          const handle = isRowing ? findOarHandle(phase) : seat?.grip;
+          const grip = isEmptyHanded(hands[i] ?? {}) && !i ? handle : undefined;
           const each = 1000 / (sitter.tall * (own / tall));
           const low = -1000 * lift * legs;
           const near = grip && ([(grip[0] - sitter.at[0]) * each, (grip[1] - sitter.at[1]) * each + low] as const);

@@ -159,7 +159,15 @@ export function holdAtMouth(thing: DrawnThing): Grasp {
   const turn = thing.name === 'cup' ? -26 : isDrink ? -38 : isSlanted ? -74 : isStick ? -34 : 0;
   const [u, v] = nearestPointOnThing(
     thing.name,
-    isDrink ? [0.62, 0.66] : isSlanted ? [0.14, 0.86] : isStick ? [0.5, 0.84] : [0.6, 0.86],
+    thing.name === 'cup'
+      ? [0.92, 0.6]
+      : isDrink
+        ? [0.62, 0.66]
+        : isSlanted
+          ? [0.14, 0.86]
+          : isStick
+            ? [0.5, 0.84]
+            : [0.6, 0.86],
   );
   const [a, b] = isDrink ? [0.06, 0.03] : isSlanted ? [0.84, 0.14] : isStick ? [0.4, 0.04] : [0.02, 0.42];
   const [dx, dy] = turned([(u - a) * width * scale, (v - b) * height * scale], turn);

@@ -409,7 +409,7 @@ export const seatPositionByThing: Partial<Record<ThingName, Seat>> = {
   whale: { at: [-20, -66], tall: 150 },
   shark: { at: [-40, -50], tall: 230 },
   turtle: { at: [-10, 0], tall: 240 },
-  bicycle: { at: [-52, -76], tall: 390, grip: [98, -98] },
+  bicycle: { at: [-52, -76], tall: 390, grip: [88, -98] },
   motorcycle: { at: [-70, -32], tall: 360, grip: [46, -86] },
   scooter: { at: [-90, 0], tall: 330, grip: [62, -102] },
   surfboard: { at: [0, -20], tall: 440, pose: 'guard' },

@@ -8,7 +8,9 @@ import { type Lighting, paintLitDrawing } from '../../art/lib/lighting';
 import { type DrawnThing, measureThing, paintThing, placeThingOnGround } from '../../art/things/drawThing';
 import { findAnimalHeadArea } from '../../art/things/dressing';
 import { cast, type Material } from '../../art/things/materials';
+import { thingsHeldAloft } from '../../art/things/thingProperties';
 import { paintPersonInBed } from './acts/acting';
+import { CHILD_SCALE } from './acts/actObjects';
 import { chooseBodyDrawingFunction } from './arranging/centaur';
 import { drawHandTool } from './handTools';
 import { type PairAction, type PairActionName, pairActions } from './pairActions';
@@ -143,12 +145,13 @@ export function drawPairOfPeople(
               ? Math.min(
                   findAnimalHeadArea(thing.name) ? 0.32 : 0.52,
                   Math.max(0.19, thingLengthBesidePerson(thing.name)),
-                )
+                ) * (areSmall ? CHILD_SCALE : 1)
               : size;
           const wide = own * (length > 1 ? 0.8 : 1) * scale * 1000;
           const each = wide / Math.max(box.width, box.height * 0.9);
           const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
-          const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
+          const below = board ? 0 : thingsHeldAloft.has(thing.name) ? 0.1 : 0.5;
+          const low = (foot - top * scale) * 1000 + box.height * each * below;
           return paintThing(canvas, thing, placeThingOnGround(thing, middle, low, each), lit);
         });
   const sparks = () => {

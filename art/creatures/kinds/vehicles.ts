@@ -77,6 +77,7 @@ export const landVehicles = {
   motorcycle: (c = '#D8342E') =>
     drawTyre(-122, 80, 66) +
     drawTyre(126, 80, 66) +
+    inkedTube('M-122 80L-60 4H70L40 84H-20', '#5A6070', 12) +
     inkedTube('M126 80L78 -52L60 -72M78 -52L40 -86', METAL, 11) +
     inkedTube('M-10 84H-150L-176 74', METAL, 14) +
     joined(['M-40 10H56L40 96H-34Z'], '#5A6070') +

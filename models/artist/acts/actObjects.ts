@@ -54,7 +54,7 @@ export function placeActObjects(
       const tall = thing.isToy
         ? TOY_HEIGHT
         : between(thingHeight(thing.name) * (thing.size ?? 1) * lying, high) *
-          (k < 1 && (isTable || name === 'mendLarge') ? 0.8 : 1);
+          (k < 1 ? (name === 'mendLarge' ? CHILD_SCALE : isTable ? 0.8 : 1) : 1);
       const each = Math.min(
         tall,
         ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : isLoaded ? 0.85 : 1.6) * box.height) /

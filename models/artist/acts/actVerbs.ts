@@ -353,11 +353,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['photographing filming', 'photograph'],
   ['taking', 'selfie', /^(?:\w+ ){0,2}selfies?\b/],
   ['taking', 'photograph', /^(?:\w+ ){0,2}(?:photo|picture|photograph)s?\b/],
-  [
-    'talking speaking chatting calling texting',
-    'phone',
-    /^(?:\w+ ){0,3}(?:phone|smartphone|cellphone|telephone|mobile)\b/,
-  ],
+  ['talking speaking chatting calling', 'phone', /^(?:\w+ ){0,3}(?:phone|smartphone|cellphone|telephone|mobile)\b/],
   [
     'whispering talking speaking singing',
     'feedTall',
@@ -373,6 +369,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['typing coding programming', 'type'],
   ['working playing', 'type', /^(?:\w+ ){0,3}(?:laptop|computer)\b/],
   ['writing drawing teaching', 'board', /^(?:\w+ ){0,4}?(?:on|at) (?:an? |the )?(?:black|white|chalk) ?board/],
+  ['studying texting typing', 'craft', /^(?:on |with )?(?:\w{1,12} ){0,2}(?:smart|cell)?phone\b/],
   ['writing studying', 'write'],
   [
     'kissing',

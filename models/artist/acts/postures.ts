@@ -462,9 +462,11 @@ export const shoulderPositionInPosture = (posture: Posture, isChild: boolean): P
   return isChild ? [x * 0.7 + 56, y * 0.5 + 33] : [x + 84, y + 59];
 };
 
+const SLIGHTLY_BENT_ARM = 285;
+
 export function distanceFromHandToPoint(posture: Posture, isChild: boolean, [x, y]: Point): number {
   const from = shoulderPositionInPosture(posture, isChild);
-  const max = 318 * (isChild ? 0.56 : 1);
+  const max = SLIGHTLY_BENT_ARM * (isChild ? 0.56 : 1);
   const low = Math.min(max * 0.96, Math.abs(y - from[1]));
   return Math.max(0, x - from[0] - Math.sqrt(max ** 2 - low ** 2));
 }

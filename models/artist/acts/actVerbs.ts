@@ -369,7 +369,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['typing coding programming', 'type'],
   ['working playing', 'type', /^(?:\w+ ){0,3}(?:laptop|computer)\b/],
   ['writing drawing teaching', 'board', /^(?:\w+ ){0,4}?(?:on|at) (?:an? |the )?(?:black|white|chalk) ?board/],
-  ['studying texting typing', 'craft', /^(?:on |with )?(?:\w{1,12} ){0,2}(?:smart|cell)?phone\b/],
+  ['studying texting typing scrolling', 'checkPhone', /^(?:on |with )?(?:\w{1,12} ){0,2}(?:smart|cell)?phone\b/],
   ['writing studying', 'write'],
   [
     'kissing',

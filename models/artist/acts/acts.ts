@@ -383,6 +383,7 @@ export const actDefinitions = {
   somersault: { pose: 'flip', lift: 330, feel: 'laugh', place: 'meadow' },
   pushUp: { pose: 'plank', prop: 'mat', lift: -222, place: 'gym' },
   craft: { pose: 'hold', to: { isHeld: true }, feel: 'thinking', isUpright: true },
+  checkPhone: { pose: 'hold', to: { isHeld: true }, usually: 'phone', isAlways: true, isUpright: true },
   hammerIn: { pose: 'strike', prop: 'nail', place: 'wall', isUpright: true },
   train: { pose: 'lift', prop: 'barbell', place: 'gym', feel: 'worry' },
   bound: { pose: 'ease', prop: 'bonds', feel: 'worry', place: 'dungeon' },

@@ -86,8 +86,8 @@ function carried(
   // A person who already eats, drinks or smokes lowers the hand between two bites.
   if (isAtFace && (atMouth || atEyes)) return { by: LOWERED, far: other ? 0 : atMouth };
   if (far > 0) return { to, far };
-  // Higher up, a box in both hands would hide the upper arms.
-  const up = isBeforeFace ? Math.min(0, (other ? CHEST : CHIN) - at[1] - top) : -HELD;
+  // Higher up, a box in both hands would hide the upper arms, and a violin the face.
+  const up = other || isBeforeFace ? Math.min(0, (other ? CHEST : CHIN) - at[1] - top) : -HELD;
   const aside = other ? SWAY : HELD;
   return { by: [within(x * 0.6, top < CHIN - at[1] ? 0 : -aside, aside), within(y, up, HELD)], far: 1 };
 }

@@ -214,7 +214,10 @@ export function addActionToSketch(
   );
   const spare =
     ONE_HANDED.has(pose) && !to?.hand && sketch.people.length === 1 ? sketch.things.find(isCarried) : undefined;
-  if (spare) sketch.things = sketch.things.filter(one => one !== spare);
+  // Hands that are busy can't hold an umbrella.
+  sketch.things = sketch.things.flatMap(one =>
+    one === spare ? [] : [one.name === 'umbrella' && !one.on && !one.isBeside ? { ...one, isOver: true } : one],
+  );
   // Number of people who do the action. In "a mother knitting while her children play", only the mother knits.
   const by =
     isShared && sketch.people.length === 2

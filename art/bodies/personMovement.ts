@@ -57,7 +57,7 @@ const USUAL_GRASP: Pick<Grasp, 'at' | 'span' | 'other' | 'isAtFace' | 'isBehind'
 
 const EATING = { ...USUAL_GRASP, isAtFace: true };
 /** Poses in which the thing in the hand touches another one, such as a shovel in the ground, or aims at it. */
-const USING = /^(?:dig|pour|cook|row|prepare|write|point)$/;
+const USING = /^(?:dig|pour|cook|row|prepare|write|point|lap|carry|bear)$/;
 /** A lowered cup or ice cream is upright; at the mouth, it leans towards the face. */
 const UPRIGHT = -30;
 

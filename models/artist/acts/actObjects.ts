@@ -57,7 +57,16 @@ export function placeActObjects(
           (k < 1 ? (name === 'mendLarge' ? CHILD_SCALE : isTable ? 0.8 : 1) : 1);
       const each = Math.min(
         tall,
-        ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : isLoaded ? 0.85 : 1.6) * box.height) /
+        ((name === 'paint'
+          ? 0.27
+          : isTable
+            ? 0.32 / Math.min(2, length)
+            : isLoaded
+              ? 0.85
+              : name === 'pull'
+                ? 1.6 * k
+                : 1.6) *
+          box.height) /
           box.width,
       );
       const laid: PlacedObject = { thing, x: 0, up: (up / 1000) * k, high: each };

@@ -185,7 +185,7 @@ export const actDefinitions = {
   sweep: { pose: 'dig', prop: 'broom' },
   push: { pose: 'push', to: { gap: 250, high: [0.5, 1.3], hand: [0.02, 0.7, 'both'] } },
   pram: { pose: 'wheel', prop: 'pram' },
-  pull: { pose: 'walk', to: { gap: 420, high: [0.3, 0.8], isTied: true } },
+  pull: { pose: 'walk', to: { gap: 420, high: [0.2, 0.8], isTied: true } },
   throw: { pose: 'throw', to: { gap: 330, up: 900, high: [0.16, 0.2] }, usually: 'ball', place: 'meadow' },
   kick: { pose: 'kick', to: { gap: 300, up: 40, high: [0.17, 0.18] }, usually: 'football', place: 'meadow' },
   score: {

@@ -214,10 +214,13 @@ export function addActionToSketch(
   );
   const spare =
     ONE_HANDED.has(pose) && !to?.hand && sketch.people.length === 1 ? sketch.things.find(isCarried) : undefined;
-  // Hands that are busy can't hold an umbrella.
-  sketch.things = sketch.things.flatMap(one =>
-    one === spare ? [] : [one.name === 'umbrella' && !one.on && !one.isBeside ? { ...one, isOver: true } : one],
-  );
+  // Hands that are busy can't hold an umbrella, and a phone "in her hand" can't lie on the ground.
+  const isAlone = sketch.people.length === 1;
+  sketch.things = sketch.things
+    .filter(
+      one => one !== spare && !(isAlone && to?.hand?.[2] && one.isHeld && isCarried(one) && one.name !== 'umbrella'),
+    )
+    .map(one => (one.name === 'umbrella' && !one.on && !one.isBeside ? { ...one, isOver: true } : one));
   // Number of people who do the action. In "a mother knitting while her children play", only the mother knits.
   const by =
     isShared && sketch.people.length === 2
@@ -310,6 +313,7 @@ const THINGS_OF_PROPS: Readonly<Record<string, SketchThing['name'] | undefined>>
   fiddle: 'violin',
   match: 'campfire',
   rod: 'fishingrod',
+  selfie: 'phone',
 };
 const BARROWS = new Set<SketchThing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
 const EMPTY = new Set<ActDefinition['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);

@@ -6,7 +6,7 @@ import { turnGazeTo } from '../heads/gaze';
 import { drawHangingHair } from '../heads/people';
 import { findFaceLook } from '../heads/visage/findFaceLook';
 import { createGrasp } from '../things/holding';
-import { computePoseDuringMovement } from './body';
+import { computePoseDuringMovement, type PoseName } from './body';
 import { person } from './person';
 import { applyMovementToStance } from './personMovement';
 import { drawPersonToWaist } from './personToWaist';
@@ -97,4 +97,16 @@ test.each(['walk', 'run'] as const)('a foot on the ground stays in place while t
   );
   expect(onGround.length).toBeGreaterThan(8);
   for (const [before, after] of onGround) expect(Math.abs(after.x - before.x)).toBeLessThan(2);
+});
+
+test.each(['box', 'violin'] as const)('a gesture does not raise a %s before the shoulders or face', name => {
+  const grasp = createGrasp({ name });
+  const { swings } = applyMovementToStance({ pose: 'stand', grasps: [grasp] }, { thing: { y: -210 } });
+  const top = grasp.at[1] + grasp.span.top;
+  expect(top + swings![1]!.by![1]).toBeGreaterThanOrEqual(Math.min(top, 60));
+});
+
+test('a gesture does not lift a shovel out of the ground', () => {
+  const stance = { pose: 'dig' as PoseName, grasps: [createGrasp({ name: 'shovel' })] };
+  expect(applyMovementToStance(stance, { thing: { y: -90 } }).swings).toEqual([undefined, undefined]);
 });

@@ -177,3 +177,12 @@ test('the main area of a video contains a small animal, but not the furniture ar
   const { top, low } = findMainArea(arrangeVisibleUnits(sketch, scene), scene.canvas.depth)!;
   expect(low - top).toBeLessThan(0.3);
 });
+
+test.each(['bicycle', 'scooter'])('a %s is smaller if a child rides it', name => {
+  const [grown, small] = ['woman', 'girl'].map(who => {
+    const { sketch, scene } = set(`a ${who} riding a ${name}`);
+    const { unit } = arrangeVisibleUnits(sketch, scene).find(one => one.unit.name === name)!;
+    return unit.wide / unit.rider!;
+  });
+  expect(small! / grown!).toBeLessThan(0.7);
+});

@@ -42,7 +42,9 @@ export function drawArmsWithHands(
     const { joint, end, ...root } = placed(i);
     const isHolding = grasps.some(one => Boolean(one.other) || Boolean(one.isFar) === !i);
     const isFist = grasps.length
-      ? isHolding && !grasps.some(one => one.isOpen && Boolean(one.isFar) === !i)
+      ? isHolding
+        ? !grasps.some(one => one.isOpen && Boolean(one.isFar) === !i)
+        : touch[i] && isGripping
       : Boolean(held && (i === busy || isPair || TWO_HANDED_POSES.has(name))) ||
         (touch[i] ? isGripping : CLENCHED.has(name));
     const { grip, isTucked } = (rest && !isHolding && createRestingHand(rest, i)) || {};

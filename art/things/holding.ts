@@ -182,7 +182,7 @@ export function holdAtMouth(thing: DrawnThing): Grasp {
 export const placeInHair = (thing: DrawnThing): Grasp => {
   const { width, height } = measureThing(thing);
   return {
-    drawing: heldAt(thing, [0.5, 0.2], -82, 130 / Math.max(width, height)),
+    drawing: heldAt(thing, [0.5, 0.2], -82, 100 / Math.max(width, height)),
     at: [-122, -40],
     span: { left: 0, right: 0, top: 0 },
     isFar: true,

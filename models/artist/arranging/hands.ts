@@ -16,6 +16,7 @@ import {
 import {
   carriedUprightThings,
   handheldThings,
+  seatPositionByThing,
   thingHeight,
   thingsHeldAloft,
   thingsHeldWithBothHands,
@@ -175,6 +176,11 @@ export function assignThingsToHands(
       if (sketch.station === 'anvil') return { grasps: [holdReadyToSwing(first)], touch: [[64, -430], undefined] };
       if (first.name === 'comb') return { grasps: [placeInHair(first)] };
       if (stance === 'sip' || stance === 'eat') return { grasps: [holdAtMouth(first)] };
+      // The near hand stays at the handlebar.
+      if (mount && seatPositionByThing[mount.name]?.grip) {
+        take(one => one.name === first.name && isOwn(one));
+        return { grasps: [createGrasp(first, true)] };
+      }
       const grasp = createGrasp(first);
       const isSpare = (one: SketchThing) =>
         isOwn(one) &&

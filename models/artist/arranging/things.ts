@@ -343,7 +343,8 @@ export function createThingUnit(
           if (isLying) return paintLyingPerson(canvas, face, { x: at(0, 0).x, y: hip.y, tall: own }, lit);
           const isRowing = pose === ('row' as PoseName) && thing.name === 'rowboat' && riders.length === 1;
           const handle = isRowing ? findOarHandle(phase) : seat?.grip;
-          const grip = isEmptyHanded(hands[i] ?? {}) && !i ? handle : undefined;
+          const { held: inHand, grasps = [] }: HeldItems = hands[i] ?? {};
+          const grip = !inHand && grasps.every(one => one.isFar && !one.other) && !i ? handle : undefined;
           const each = 1000 / (sitter.tall * (own / tall));
           const low = -1000 * lift * legs;
           const near = grip && ([(grip[0] - sitter.at[0]) * each, (grip[1] - sitter.at[1]) * each + low] as const);

@@ -314,6 +314,7 @@ const THINGS_OF_PROPS: Readonly<Record<string, SketchThing['name'] | undefined>>
   match: 'campfire',
   rod: 'fishingrod',
   selfie: 'phone',
+  block: 'axe',
 };
 const BARROWS = new Set<SketchThing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
 const EMPTY = new Set<ActDefinition['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);

@@ -139,6 +139,8 @@ export function completeSketch(sketch: Sketch) {
     sketch.things = sketch.things.filter(({ name, on }) => name !== 'campfire' || on);
   if (INDOORS.test(sketch.place ?? ''))
     sketch.things = sketch.things.filter(({ name, on, size = 1 }) => thingHeight(name) < 2.3 || on || size < 1);
+  // In "a basketball player dribbling the ball", both words mean the same ball.
+  if (has('basketball') || has('football')) sketch.things = sketch.things.filter(({ name }) => name !== 'ball');
   if (has('island')) sketch.things = sketch.things.filter(({ name }) => name !== 'palm');
   if (sketch.things.some(({ name }) => thingHeight(name) >= 2.3) || (sketch.place && HOUSES.has(sketch.place)))
     sketch.things = sketch.things.filter(({ name }) => name !== 'window');

@@ -348,7 +348,9 @@ export async function paintWithoutFigures(
     isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };
-  const arranged = !isAlone && (whole || !shown.people.length) ? arrangeVisibleUnits(shown, scenery) : undefined;
+  // People who fall in a video stand at first, and need more room then.
+  const begun = frame.isAirClear ? { ...scenery, part: 0 } : scenery;
+  const arranged = !isAlone && (whole || !shown.people.length) ? arrangeVisibleUnits(shown, begun) : undefined;
   const placed = arranged && frame.isAirClear ? fitFiguresForVideo(arranged, canvas.depth) : arranged;
   const isSeated = isAlone && sitter;
   const level = groundHeightOfScene(scenery);

@@ -215,6 +215,10 @@ export const removeUndrawableText = (text: string) =>
       / (?:knock|push|nudg|kick|tip|throw)\w* ((?:an?|the|my) [\w ]{2,25}?) off (?=(?:an?|the|my) )/gi,
       ' and $1 on ',
     )
+    .replace(
+      /^((?:(?:an?|the|my) )?(?:\w+ )?(?:cat|kitten|dog|puppy|monkey|parrot)) (?:knock|push|nudg|kick|tip)\w* (?:over|down) (?:(an?|the|my) )?(?=\w)/i,
+      '$1 and a ',
+    )
     // What is taken from a jar is held, and the jar stays where it is.
     .replace(TAKEN_FROM, '$1')
     .replace(/(?<![.!?;,]),? (?:and )?then,? /gi, ', ')

@@ -61,6 +61,16 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^over (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?[\w-]+(?= *(?:$|[,.;:!?]|(?:in|on|at|by|near|with|and|while|as)\b))/,
   ],
   [
+    'tripping stumbling slipping fainting collapsing',
+    'collapse',
+    /^(?:over|up|and fall(?:s|ing)(?: over| down)?)?(?= *(?:$|[,.;:!?]|and\b|while\b))/,
+  ],
+  [
+    'falling',
+    'collapse',
+    /^(?:over|down|flat|(?:flat )?on(?:to)? (?:the|his|her) (?:floor|ground|face|back|knees|bum|butt))(?= *(?:$|[,.;:!?]|(?:and|in|on|at|while)\b))/,
+  ],
+  [
     'slipping',
     'slip',
     /^(?:on|over) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:(?:banana )?(?:peels?|skins?)|banana|soap|ice|fish)\b/,

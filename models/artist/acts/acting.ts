@@ -25,6 +25,7 @@ import {
 } from '../../../art/things/holding';
 import { containerRimWidths, topSurfaceHeightOfThing } from '../../../art/things/thingProperties';
 import { CENTAUR_SIZE, chooseBodyDrawingFunction } from '../arranging/centaur';
+import { breakApart } from '../brokenThings';
 import { isBackpack, onBack } from '../carrying';
 import { createEatingPose } from '../cutlery';
 import type { SketchAction, SketchPerson, SketchThing } from '../reading/sketch';
@@ -48,7 +49,8 @@ import {
   widthOfPlacedObject,
 } from './actObjects';
 import { type ActDefinition, type ActName, actDefinitions } from './acts';
-import { flightAt, placeInFlight } from './flights';
+import { MOTION_LINES } from './captivityProps';
+import { flightAt, moveObjectOfAct, placeInFlight } from './flights';
 import { createRowOfPeople, placePeopleInBoatOrTub } from './groups';
 import {
   createGraspInPosture,
@@ -318,21 +320,26 @@ export function createGroupPerformingAct(
         : [];
     const layThing = (one: PlacedObject, from: number, flip: boolean) => {
       if (isPaperBeingWrittenOn(name, one)) return put(drawObjectLyingFlat(one), from, flip)[0]!;
-      const { thing, x: at, up, high } = one;
+      const { thing, x: at, up, high, broken } = moveObjectOfAct(name, one, part, k);
       const box = measureThing(thing);
       const size = (high * scale * 1000) / box.height;
       const isTurned = isObjectFacingPerson(name, one, to) ? !flip : flip;
-      return paintThing(
-        canvas,
-        thing.gait ? { ...thing, phase } : thing,
-        {
-          x: (from + (flip ? -at : at) * scale) * 1000 - (isTurned ? -1 : 1) * (box.x + box.width / 2) * size,
-          y: (foot - up * scale) * 1000 - (box.y + box.height) * size,
-          scale: size,
-          flip: isTurned,
-        },
-        lit,
-      );
+      const [middle, low] = [(from + (flip ? -at : at) * scale) * 1000, (foot - up * scale) * 1000];
+      const spot = {
+        x: middle - (isTurned ? -1 : 1) * (box.x + box.width / 2) * size,
+        y: low - (box.y + box.height) * size,
+        scale: size,
+        flip: isTurned,
+      };
+      if (!broken) return paintThing(canvas, thing.gait ? { ...thing, phase } : thing, spot, lit);
+      const [width, height] = [box.width * size, box.height * size];
+      const area = { x: middle - width / 2, y: low - height, width, height };
+      const { transform } = canvas;
+      canvas.transform = drawing =>
+        breakApart(transform?.(drawing) ?? drawing, area, { part: broken, isBlast: false, floor: low });
+      const mask = paintThing(canvas, thing, spot, lit);
+      canvas.transform = transform;
+      return mask;
     };
     const strings = (face: Face) => {
       const [hx, hy] = handPositionInPosture(pose, isSmall(face));
@@ -354,14 +361,14 @@ export function createGroupPerformingAct(
     };
     const figureOf = (face: SketchPerson, i: number) => {
       const isTalking = (name === 'nibble' || name === 'drink') && areMet && i % 2 === 1;
+      const flight = flightAt(name, part);
       const felt: SketchPerson =
-        face.isLively && act.feel && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
+        face.isLively && act.feel && !flight?.pose && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
           ? { ...face, mouth: act.feel }
           : face.isLively && isTalking && /^happy/.test(face.mouth ?? 'happy')
             ? { ...face, mouth: 'laugh' }
             : face;
       if (name === 'sleep' || name === 'entomb') return asleep({ ...felt, wear: [] });
-      const flight = flightAt(name, part);
       const own = flight?.pose ?? (i && act.others ? act.others : pose);
       const isFree = !to && !act.tool && !prop.held;
       const thing = to?.isHeld || isFree ? meant[0] : food;
@@ -475,6 +482,7 @@ export function createGroupPerformingAct(
       const middle = (spots[0]!.at + spots.at(-1)!.at) / 2;
       return [paintThing(canvas, settle, placeThingOnGround(settle, middle * 1000, foot * 1000, size), lit)];
     };
+    const before = (k: number) => (part === undefined ? prop.before?.(k) : prop.before?.(k).replace(MOTION_LINES, ''));
     return [
       ...bench(),
       ...spots.flatMap(({ at, flip, k }) =>
@@ -487,7 +495,7 @@ export function createGroupPerformingAct(
         .toReversed()
         .flatMap(({ face, i, at, up, flip, k }) => [
           ...put(figureOf(face, i), at, flip, up),
-          ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
+          ...put(i && act.others ? '' : (before(k) ?? ''), at, flip),
         ]),
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
       ...(name === 'mirror' ? spots.flatMap(({ face, at, flip }) => put(reflected(face), at, flip)) : []),

@@ -429,6 +429,7 @@ export const actDefinitions = {
     feel: 'fear',
     place: 'meadow',
   },
+  collapse: { pose: 'trip', lift: 70, feel: 'fear' },
   slip: { pose: 'tumble', to: { gap: 220, high: [0.1, 0.16] }, lift: -60, feel: 'surprise', place: 'street' },
   topple: {
     pose: 'offer',

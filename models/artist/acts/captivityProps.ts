@@ -23,7 +23,7 @@ const threads = (d: string) => inkLine(d, '#7A6A4A', 13) + inkLine(d, '#EADCB4',
 
 const JAR =
   'M-230 -1210V-1120C-330 -1080 -370 -980 -370 -880V-60C-370 20 -330 50 -260 50H260C330 50 370 20 370 -60V-880C370 -980 330 -1080 230 -1120V-1210Z';
-const FALL = inkLine('M500 -510Q560 -500 584 -430M540 -570Q630 -560 660 -450', '#FFFFFF', 11);
+export const MOTION_LINES = inkLine('M500 -510Q560 -500 584 -430M540 -570Q630 -560 660 -450', '#FFFFFF', 11);
 const BOOKS = ['#C8402E', '#3A7AB0', '#E0B23A', '#4A8A5A'];
 
 const ray = (i: number, far: number) => {
@@ -172,7 +172,7 @@ export const captivityProps = {
         inkedBox(150, -500, 300, 36, '#B47C48') +
           inkedShape('M190 -464h34l-6 464h-20Z', '#8A5A34') +
           inkedShape('M380 -464h34l-4 464h-22Z', '#8A5A34') +
-          FALL,
+          MOTION_LINES,
         0,
         0,
         k,
@@ -190,7 +190,7 @@ export const captivityProps = {
             const high = 130 + ((i * 37) % 50);
             return inkedBox(182 + (i % 5) * 44, (i < 5 ? -258 : -20) - high, 38, high, BOOKS[i % 4]!, 3);
           }) +
-          FALL,
+          MOTION_LINES,
         0,
         0,
         k,

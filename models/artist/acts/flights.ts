@@ -1,6 +1,8 @@
 import { clamp, smoothstep } from '../../../art/lib/light';
+import { measureThing } from '../../../art/things/drawThing';
+import type { PlacedObject } from './actObjects';
 import type { ActName } from './acts';
-import type { Posture } from './postures';
+import { handPositionInPosture, type Posture } from './postures';
 
 /** Position of a person who jumps, dives or falls, in thousandths of their height. */
 interface Flight {
@@ -23,6 +25,54 @@ const hop = (part: number): Flight => {
   const rise = clamp((((part * 4) % 1) - 0.2) / 0.7);
   return rise % 1 ? { up: 250 * Math.sin(rise * Math.PI) - 150 } : { pose: 'ease', up: 0 };
 };
+
+/** Moments at which people begin to fall or throw, and at which things reach the ground. */
+const [BEGUN, LANDED] = [0.3, 0.46];
+
+function stumble(part: number): Flight {
+  const down = clamp((part - BEGUN) / (LANDED - BEGUN)) ** 2;
+  return part < BEGUN
+    ? { pose: 'walk', up: 0, aside: 260 * (part - BEGUN) }
+    : { up: 70 - 300 * down, aside: 120 * down, turned: 58 * down - 20 };
+}
+
+function slip(part: number): Flight {
+  const down = clamp((part - BEGUN) / (LANDED - BEGUN)) ** 2;
+  return part < BEGUN ? { pose: 'walk', up: 0 } : { up: -60 - 170 * down, turned: 34 - 66 * down };
+}
+
+const FRAGILE =
+  /^(?:vase|glass|wine|goblet|cup|beer|juice|milk|plate|bottle|jar|bowl|mirror|teapot|egg|snowglobe|tray|potion|crystalball|lightbulb|flowerpot)$/;
+
+/** In a video, things fall from a hand or a table, and fly after they were thrown. `broken` is from 0 to 1. */
+export function moveObjectOfAct(
+  name: ActName,
+  one: PlacedObject,
+  part: number | undefined,
+  k: number,
+): PlacedObject & { broken?: number } {
+  if (part === undefined) return one;
+  if (name === 'throw') {
+    const [swing, flown] = [clamp(part / 0.4), clamp((part - 0.5) / 0.34)];
+    if (!flown) return { ...one, x: (0.25 - 0.33 * swing) * k, up: 0.9 * k };
+    return { ...one, x: 0.3 * k + flown, up: 0.9 * k * (1 - flown ** 2) + 0.16 * Math.sin(flown * Math.PI) };
+  }
+  if (!/^(?:letFall|topple|toppleShelf)$/.test(name)) return one;
+  const [x, y] = name === 'letFall' ? handPositionInPosture('hold', k < 1) : [330 * k, -500 * k - 300 * one.high];
+  const down = clamp((part - BEGUN) / (LANDED - BEGUN));
+  const thing = { ...one.thing, turn: 84 * down };
+  const upright = measureThing({ ...thing, turn: 0 });
+  const high = (one.high * measureThing(thing).height) / Math.max(upright.height, upright.width * 0.8);
+  const bounce = 0.06 * Math.sin(clamp((part - LANDED) / 0.1) * Math.PI);
+  return {
+    ...one,
+    thing,
+    high,
+    x: x / 1000 + (one.x + 0.06 - x / 1000) * down,
+    up: (-y / 1000 - 0.3 * one.high) * (1 - down ** 2) + bounce,
+    broken: FRAGILE.test(one.thing.name) ? clamp((part - LANDED) / 0.14) : 0,
+  };
+}
 
 /** By the progress of a video, from 0 to 1. */
 const flights: Partial<Record<ActName, (part: number) => Flight>> = {
@@ -49,7 +99,10 @@ const flights: Partial<Record<ActName, (part: number) => Flight>> = {
     const bounce = 70 * Math.sin(clamp((part - 0.3) / 0.12) * Math.PI);
     return { up: 330 * high + bounce - 50, aside: 260 * high, turned: 40 * high - 14 };
   },
-  slip: part => ({ up: -60, turned: 34 * (1 - clamp(part / 0.2)) }),
+  slip,
+  trip: stumble,
+  collapse: stumble,
+  letFall: part => ({ up: 0, ...(part < BEGUN ? { pose: 'hold' } : part > 0.7 && { pose: 'ease' }) }),
   fall: part => ({ up: 760 - 420 * part, turned: 14 * Math.sin(part * 12) }),
   drop: part => ({ up: 200 + 50 * Math.sin(part * 9), turned: 12 * Math.sin(part * 12) }),
 };

@@ -130,6 +130,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
     return true;
   if (/^sit/.test(head) && act && /^(?:write|dine|lap|slump)$/.test((actDefinitions[act.name] as ActDefinition).pose))
     return true;
+  if (act?.name === 'collapse' && /^(?:fall|trip|stumbl|slip|faint|collaps)/.test(head)) return true;
   const stance = poses.get(head);
   if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
   const feeling = feelingByWord.get(head) ?? moodByWord.get(head);

@@ -34,9 +34,9 @@ export class UnitOutline {
     this.all = own.reduce((sum, one) => sum + one, 0);
   }
 
-  static of(one: PlacedUnit, scene: { canvas: Pick<SceneContext['canvas'], 'depth'> }): UnitOutline {
+  static of(one: PlacedUnit, scene: { canvas: Pick<SceneContext['canvas'], 'depth'>; part?: number }): UnitOutline {
     const glance = new OutlineCanvas(scene.canvas.depth);
-    const own = glance.united(one.unit.draw(one.x, one.foot, one.scale, { canvas: glance }));
+    const own = glance.united(one.unit.draw(one.x, one.foot, one.scale, { canvas: glance, part: scene.part }));
     const first = Math.floor(own.findIndex(value => value > 0) / glance.width);
     const last = Math.floor(own.findLastIndex(value => value > 0) / glance.width);
     const neck = Math.round(first + (last - first) * HEAD_SHARE_OF_HEIGHT);

@@ -1,5 +1,7 @@
 import type { LooseMovement, PlacedUnit, SceneUnit } from './arranging/unit';
 import { breakApart, openDoor } from './brokenThings';
+import { type HeadMovement, moveHead } from './headMovement';
+import type { SketchThing } from './reading/sketch';
 
 /** Large movement of a thing or animal within a picture that was drawn for a video. */
 export interface Journey {
@@ -26,6 +28,7 @@ export interface Journey {
   opened?: number;
   dust?: number;
   leap?: number;
+  head?: HeadMovement;
 }
 
 interface Surroundings {
@@ -110,7 +113,7 @@ function transformOnJourney(
   journey: Journey,
   surroundings: Surroundings,
 ): PlacedUnit['transform'] {
-  const { tipped = 0, turned = 0, sunk = 0, broken = 0, opened = 0, blast = 0 } = journey;
+  const { tipped = 0, turned = 0, sunk = 0, broken = 0, opened = 0, blast = 0, head } = journey;
   const { unit } = one;
   const [cx, cy] = [x * 1000, foot * 1000];
   const [width, height] = [unit.wide * scale * 1000, unit.high * scale * 1000];
@@ -123,8 +126,9 @@ function transformOnJourney(
     turned && `rotate(${side * turned} ${cx} ${cy - height / 2})`,
     isLookingLeft(one) === side > 0 && `translate(${2 * cx} 0) scale(-1 1)`,
   ].filter(Boolean);
-  if (!parts.length && !broken && !blast && !isDoor) return undefined;
+  if (!parts.length && !broken && !blast && !isDoor && !head) return undefined;
   const change = (drawing: string) => {
+    if (head) return moveHead(drawing, unit.name as SketchThing['name'], box, head);
     if (!broken && !blast) return isDoor ? openDoor(drawing, box, opened) : drawing;
     const part = Math.max(broken, Math.min(1, blast * 2));
     return breakApart(drawing, box, { part, isBlast: blast > 0, floor: surroundings.depth * 970 });

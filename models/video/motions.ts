@@ -1,5 +1,6 @@
 import type { ThingName } from '../../art/things/drawings';
 import { thingsThatCanMove, usualPositionOfThing, wingedAnimals } from '../../art/things/thingProperties';
+import { canTurnHead } from '../artist/headMovement';
 import type { Journey } from '../artist/journeys';
 import type { PictureStateInVideo, UnitShift } from '../artist/moments';
 import { findDrawingForNoun } from '../artist/reading/wordMeanings';
@@ -88,6 +89,16 @@ const gesture: LongWay = (part, { verb }) => {
   return { turned: angle * swing(part, period), lift: height * Math.abs(swing(part, period)) };
 };
 
+/** Rises from 0 to 1 between the first two moments, and falls back between the last two. */
+const between = (part: number, [rise, up, fall, down]: readonly [number, number, number, number]) =>
+  easeInOut(progressWithin(part, rise, up)) - easeInOut(progressWithin(part, fall, down));
+
+/** The animal leans back slowly, and forwards suddenly. */
+const sneeze: LongWay = part => ({
+  turned: 16 * between(part, [0.47, 0.52, 0.6, 0.78]) - 10 * between(part, [0.14, 0.42, 0.46, 0.5]),
+  head: { sneeze: progressWithin(part, 0.49, 0.74) % 1 },
+});
+
 const easeOut = (value: number) => 1 - (1 - Math.min(1, value)) ** 2;
 
 const FROM_ABOVE = /\b(?:from|out of) (?:\w+ ){0,2}(?:sky|space|above|heavens?|clouds?|ceiling|trees?)\b/i;
@@ -147,6 +158,9 @@ const ROWS: readonly (readonly [verbs: RegExp, small?: (event: ParsedEvent) => W
     undefined,
     gesture,
   ],
+  [/^(?:sneeze|cough)$/, undefined, sneeze],
+  [/^(?:wink|blink)$/, undefined, part => ({ head: { wink: between(part, [0.4, 0.44, 0.62, 0.66]) } })],
+  [/^turn$/, undefined, part => ({ head: { aside: between(part, [0.3, 0.55, 1, 1.1]) } })],
   [/^open$/, undefined, part => ({ opened: easeInOut(progressWithin(part, 0.15, 0.8)) })],
   [/^(?:spin|rotate)$/, undefined, part => ({ turned: 360 * easeInOut(part) })],
 ];
@@ -166,7 +180,9 @@ const TAKES_ALONG = /^(?:chase|follow|pull|lead|herd|tow|hunt|ride|drive|push)$/
 const TAKE_OFF_VERBS = /\b(?:takes? off|lifts? off|rises?|launch\w*|ascends?|emerg\w+)\b/i;
 
 const rowOf = (event: ParsedEvent) =>
-  (event.verb === 'take' && !TAKE_OFF_VERBS.test(event.told)) || (event.verb === 'blow' && event.particle !== 'up')
+  (event.verb === 'turn' && !/\b(?:heads?|a?round|to (?:look|face))\b/.test(event.told)) ||
+  (event.verb === 'take' && !TAKE_OFF_VERBS.test(event.told)) ||
+  (event.verb === 'blow' && event.particle !== 'up')
     ? undefined
     : ROWS.find(([verbs]) => verbs.test(event.verb));
 
@@ -213,7 +229,8 @@ interface Length {
 /** The artist can't draw these events, but animals and things move in the video. */
 export function isShownByJourney({ named }: ParsedText, event: ParsedEvent) {
   const [way, by] = [rowOf(event)?.[2], named[event.by[0] ?? -1]];
-  return !event.isNot && by !== undefined && nameOf(by) !== 'person' && way !== undefined && way !== gesture;
+  const isMovable = by !== undefined && nameOf(by) !== 'person' && (event.verb !== 'turn' || canTurnHead(nameOf(by)));
+  return !event.isNot && isMovable && way !== undefined && way !== gesture;
 }
 
 const [HIT, RECOVERED] = [0.45, 0.75];

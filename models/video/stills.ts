@@ -3,6 +3,7 @@ import { read } from '../artist/reading';
 import { parseEnglishText } from '../language/grammar';
 import { findFirstPronoun } from '../language/pronouns';
 import { isShownByJourney } from './motions';
+import { isShownByGesture } from './portraits/gestures';
 import { parseVideoEffects } from './videoEffects';
 
 const replaceNames = (text: string) =>
@@ -146,7 +147,7 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
   const isMoving = (one: string) =>
     parsed.events.some(
       event =>
-        isShownByJourney(parsed, event) &&
+        (isShownByJourney(parsed, event) || isShownByGesture(parsed, event)) &&
         (event.told.includes(one) || one.includes(event.told)) &&
         kept.join().includes(parsed.named[event.by[0]!]!.noun),
     );

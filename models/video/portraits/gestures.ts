@@ -69,6 +69,22 @@ const crying: Course = [
   ...repeated(0.2, 0.86, 4, { ...FACE, bow: 30, up: -22 }, { ...FACE, bow: 54, up: -34 }),
   [1, { bow: 30, up: -26 }],
 ];
+const sneezing: Course = [
+  [0.34, { near: [120, -60], bow: -80, up: 44, tilt: -6 }],
+  [0.42, { near: [84, -72], bow: 170, crouch: 50, up: -40 }],
+  [0.6, { near: [84, -72], bow: 60, up: -20 }],
+];
+const STOOPING: Gesture = { near: [230, 330], bow: 190, crouch: 190, up: -40, blow: 1.7 };
+const pickingUp: Course = [
+  [0, STOOPING],
+  [0.2, STOOPING],
+  [0.5, {}],
+];
+const puttingDown: Course = [
+  [0.34, {}],
+  [0.6, STOOPING],
+  [1, STOOPING],
+];
 const bowing: Course = [[0.4, { ...BELLY, bow: 200, up: -40 }]];
 const raising: Course = [
   [0, HANGING],
@@ -114,6 +130,9 @@ const ROWS: readonly (readonly [verbs: RegExp, course: Course, told?: RegExp])[]
   [/^(?:throw|toss|hurl|fling|chuck)$/, throwing],
   [/^(?:hammer|strike|hit|pound|chop|beat|swing|slash|stab|bash|whack|forge|fight|duel|attack)$/, striking],
   [/^(?:cry|weep|sob|mourn)$/, crying],
+  [/^(?:sneeze|cough)$/, sneezing],
+  [/^(?:pick|lift)$/, pickingUp, /\bup\b/i],
+  [/^(?:put|set|place|lay)$/, puttingDown, /\bdown\b|\bon the (?:floor|ground)\b/i],
   [/^(?:bow|curtsy|curtsey)$/, bowing],
 ];
 
@@ -196,6 +215,17 @@ function joinCourses(courses: readonly Course[]): Course {
   return [[0, { rise: begun }], ...steps.filter(([at], i) => !i || at > steps[i - 1]![0])];
 }
 
+const courseOf = ({ verb, told, particle = '', isNot }: ParsedEvent) =>
+  isNot
+    ? undefined
+    : ROWS.find(([verbs, , more]) => verbs.test(verb) && (!more || more.test(`${told} ${particle}`)))?.[1];
+
+export const isShownByGesture = ({ named }: ParsedText, event: ParsedEvent) =>
+  named[event.by[0] ?? -1]?.kind === 'person' &&
+  !event.what.length &&
+  !event.where.length &&
+  courseOf(event) !== undefined;
+
 /** Returns the gestures of each person in a picture; `isAsked` if the text names an action that they show. */
 export function planGestures(text: string, { named, events }: ParsedText, people: readonly { she?: boolean }[]) {
   const isPerson = ({ kind, noun }: NamedEntity) => kind === 'person' && !/^(?:audience|crowd)$/.test(noun);
@@ -219,10 +249,6 @@ export function planGestures(text: string, { named, events }: ParsedText, people
     // In "the couple kisses, guests clap", the couple doesn't clap.
     return isCouple(one) || isAmongThem || /^(?:they|both|all)\b/i.test(one.told) || !taken.has(i);
   };
-  const courseOf = ({ verb, told, particle = '', isNot }: ParsedEvent) =>
-    isNot
-      ? undefined
-      : ROWS.find(([verbs, , more]) => verbs.test(verb) && (!more || more.test(`${told} ${particle}`)))?.[1];
   const mood = MOODS.find(([words]) => words.test(text))?.[1];
   const room = [1, 0.8][people.length - 1] ?? 0.55;
   const isDoing = (event: ParsedEvent, i: number) => doersOf(event).some(one => isMeant(one, i));

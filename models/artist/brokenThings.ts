@@ -33,6 +33,6 @@ export function breakApart(
 /** The door turns on its left edge, and it is dark behind it. */
 export function openDoor(drawing: string, { x, y, width, height }: Rectangle, part: number) {
   const leaf = `translate(${x} ${y + height}) skewY(${7 * part}) scale(${1 - 0.6 * part} 1) translate(${-x} ${-y - height})`;
-  const dark = `<path d="M${x + width * 0.04} ${y + height * 0.03}h${width * 0.92}v${height * 0.96}h${-width * 0.92}Z" fill="#140E1C"/>`;
+  const dark = `<path d="M${x + width * 0.04} ${y + height * 0.03}h${width * 0.92}v${height * 0.92}h${-width * 0.92}Z" fill="#140E1C"/>`;
   return `${dark}<g transform="${leaf}">${drawing}</g>`;
 }

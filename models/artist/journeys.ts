@@ -29,6 +29,8 @@ export interface Journey {
   dust?: number;
   leap?: number;
   head?: HeadMovement;
+  /** It hasn't caught fire yet. */
+  isUnlit?: boolean;
 }
 
 interface Surroundings {
@@ -49,7 +51,7 @@ export function moveOnJourney(one: PlacedUnit, journey: Journey, surroundings: S
   const { ground, obstacle } = surroundings;
   if (one.unit.isLeaping) return { ...one, leap: journey.leap };
   if (journey.into && obstacle) return collide(one, obstacle, journey.into);
-  const { up, tipped = 0, sunk = 0, dust, blast = 0, opened } = journey;
+  const { up, tipped = 0, sunk = 0, dust, blast = 0, opened, isUnlit } = journey;
   const place = placeOnJourney(one, journey, surroundings);
   const [wide, high] = [one.unit.wide * place.scale, one.unit.high * place.scale];
   const transform = transformOnJourney(one, place, journey, surroundings);
@@ -63,6 +65,7 @@ export function moveOnJourney(one: PlacedUnit, journey: Journey, surroundings: S
     dust,
     blast,
     opened,
+    isUnlit,
     isGoing: acrossOf(journey) !== undefined,
     launchPad: up === undefined ? undefined : ground + high * 0.3,
   };

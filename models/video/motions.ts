@@ -99,12 +99,16 @@ const sneeze: LongWay = part => ({
   head: { sneeze: progressWithin(part, 0.49, 0.74) % 1 },
 });
 
+const howFar = ({ told }: ParsedEvent) => (/\b(?:a (?:tiny )?(?:crack|bit|little)|slightly)\b/.test(told) ? 0.35 : 1);
+
 const easeOut = (value: number) => 1 - (1 - Math.min(1, value)) ** 2;
 
 const FROM_ABOVE = /\b(?:from|out of) (?:\w+ ){0,2}(?:sky|space|above|heavens?|clouds?|ceiling|trees?)\b/i;
 const OUT_OF_GROUND =
   /\b(?:from|out of|through|above) (?:\w+ ){0,3}(?:ground|grave|earth|soil|sand|snow|mud|water|sea|lake|ocean|river|pond|swamp|waves?|hole|ashes)\b|\bto the surface\b/i;
 const ROUND = /^(?:rock|ball|football|barrel|wheel|tire|egg|coin|apple|pumpkin|snowball|orange|tomato)$/;
+
+const IGNITES = /^(?:catch|set)$/;
 
 /** Small movements are for pictures that must stay as they are, and for loops. */
 const ROWS: readonly (readonly [verbs: RegExp, small?: (event: ParsedEvent) => Way, long?: LongWay])[] = [
@@ -161,7 +165,9 @@ const ROWS: readonly (readonly [verbs: RegExp, small?: (event: ParsedEvent) => W
   [/^(?:sneeze|cough)$/, undefined, sneeze],
   [/^(?:wink|blink)$/, undefined, part => ({ head: { wink: between(part, [0.4, 0.44, 0.62, 0.66]) } })],
   [/^turn$/, undefined, part => ({ head: { aside: between(part, [0.3, 0.55, 1, 1.1]) } })],
-  [/^open$/, undefined, part => ({ opened: easeInOut(progressWithin(part, 0.15, 0.8)) })],
+  [IGNITES, undefined, part => ({ isUnlit: part < CATCHES_FIRE })],
+  [/^open$/, undefined, (part, event) => ({ opened: howFar(event) * easeInOut(progressWithin(part, 0.25, 0.7)) })],
+  [/^(?:close|shut|slam)$/, undefined, part => ({ opened: 1 - easeInOut(progressWithin(part, 0.25, 0.6)) })],
   [/^(?:spin|rotate)$/, undefined, part => ({ turned: 360 * easeInOut(part) })],
 ];
 
@@ -179,7 +185,11 @@ const TAKES_ALONG = /^(?:chase|follow|pull|lead|herd|tow|hunt|ride|drive|push)$/
 
 const TAKE_OFF_VERBS = /\b(?:takes? off|lifts? off|rises?|launch\w*|ascends?|emerg\w+)\b/i;
 
+/** Moment at which a thing catches fire. */
+export const CATCHES_FIRE = 0.3;
+
 const rowOf = (event: ParsedEvent) =>
+  (IGNITES.test(event.verb) && !/\b(?:fire|alight)\b/.test(event.told)) ||
   (event.verb === 'turn' && !/\b(?:heads?|a?round|to (?:look|face))\b/.test(event.told)) ||
   (event.verb === 'take' && !TAKE_OFF_VERBS.test(event.told)) ||
   (event.verb === 'blow' && event.particle !== 'up')
@@ -250,14 +260,19 @@ function obstacleOf({ verb, by, what, where }: ParsedEvent, named: readonly Name
   return ids.find(id => named[id]!.kind !== 'place' || findDrawingForNoun(named[id]!.noun));
 }
 
+const HAS_DOOR = /^(?:fridge|safe|wardrobe|cage|mailbox)$/;
+
 /** The journeys of animals and things, by the names of their drawings. */
 function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
   const journeys = new Map<string, (part: number) => Journey>();
   const add = (id: number, event: ParsedEvent, way: LongWay | undefined) => {
     const { kind, noun } = named[id]!;
-    const name = nameOf(named[id]!);
+    // "The door" is the wardrobe's own door, if there is a wardrobe.
+    const owner = noun === 'door' ? named.find(one => HAS_DOOR.test(nameOf(one))) : undefined;
+    const [within] = (noun === 'door' && /\b(?:fridge|safe|wardrobe|cage|mailbox)\b/.exec(named[id]!.told)) || [];
+    const name = within ?? nameOf(owner ?? named[id]!);
     const isRobot = noun === 'robot' && named.filter(({ kind }) => kind === 'person').length === 1;
-    if (!way || /^(?:weather|place)$/.test(kind)) return;
+    if (!way || kind === 'weather' || (kind === 'place' && !IGNITES.test(event.verb))) return;
     if (name === 'person' && !(isRobot ? BREAKS : RIDES).test(event.verb)) return;
     if (NOUNS_WITHOUT_MOVEMENT.test(noun) && name !== 'comet') return;
     const earlier = journeys.get(name);
@@ -273,7 +288,7 @@ function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
     if (hit !== undefined && isOnFoot) along.push(...named.flatMap(one => (RIDDEN.test(nameOf(one)) ? one.id : [])));
     // In "a cat knocks over a vase and it breaks", the vase breaks.
     const doers = event.by.flatMap(id => (BREAKS.test(event.verb) && named[id]!.kind === 'animal' ? fallen : id));
-    const movers = /^(?:blow|drop)$/.test(event.verb) && event.what.length ? event.what : doers;
+    const movers = /^(?:blow|drop|set)$/.test(event.verb) && event.what.length ? event.what : doers;
     // In "kids run after a truck", the truck drives away, but in "a man walks behind a wall", the wall stays.
     const canGo = (id: number) => named[id]!.kind === 'animal' || thingsThatCanMove.has(nameOf(named[id]!));
     for (const id of [...movers, ...(isOnFoot && hit === undefined ? along.filter(canGo) : along)]) add(id, event, way);

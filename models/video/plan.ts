@@ -11,7 +11,7 @@ import { type NamedEntity, parseEnglishText } from '../language/grammar';
 import { findQuotations } from '../language/quotes';
 import { thereAndBack } from './easing';
 import { isLoopRequested } from './looping';
-import { canShowEventByMoving, computePositionsInEachFrame } from './motions';
+import { CATCHES_FIRE, canShowEventByMoving, computePositionsInEachFrame } from './motions';
 import { computePortraitPoses, findUnshowableEvents, isCloseViewSufficient } from './portraits';
 import { roundToVisibleDifference } from './portraits/clauses';
 import { findActingPeople, holdPosesForSeveralFrames } from './portraits/distantPeople';
@@ -22,6 +22,7 @@ import { computePositionsOfPictureParts } from './portraits/parts';
 import { removeClausesAfterEmbrace, stillPicturePromptsFor } from './stills';
 import { separateTitleFromPrompt } from './titles';
 import {
+  HEAD_CATCHES_FIRE,
   parseVideoEffects,
   removeUndrawableText,
   rewordPromptForDrawing,
@@ -135,6 +136,7 @@ export function planVideo({
       const { part = 0 } = motions![i]!;
       const gesture = at(isLoop ? thereAndBack(part) : part);
       const own = (plan.doers.includes(person) && played?.[i]) || {};
+      if (part < CATCHES_FIRE && HEAD_CATCHES_FIRE.test(text)) return { ...gesture, atop: { size: 0 } };
       const mien = own.mien || gesture.mien ? { ...own.mien, ...gesture.mien } : undefined;
       return isAsked || !isHandling
         ? { ...calm(own), ...gesture, mien }

@@ -192,19 +192,48 @@ const TAKEN_FROM =
 const OWN_LIMBS =
   /(,? and )?\b(?:throw|slap)(?:s|p?ing) (?:up )?(?:his|her|their) (?:arms|hands|knees?)(?: up| in the air)?(,? and )?/gi;
 
+const DOOR_OF_FURNITURE =
+  /\b(?:the|an?|his|her|my) (?:(wardrobe|closet|cupboard|fridge|safe|cage|mailbox)(?:['’]?s)? doors?|doors? of (?:the|an?|his|her|my) (wardrobe|closet|cupboard|fridge|safe|cage|mailbox))\b/gi;
+
 /** In "a wizard's hat falls off", the wizard must be visible, too. */
 const WORN_THING_MOVES =
   /\b((?:an?|the|my) (?:[\w-]+ )?[\w-]+?)(?:['’]s|s['’]?) (hat|cap|helmet|wig|crown|mask|hood|cloak|cape|coat|veil) (?:\w+ly )?(?:falls?|flies|slips?|opens?|comes?|blows?|drops?|lifts?|slides?|pops?|tips?|floats?)\b[^,.;]{0,30}?(?=[,.;]|$| (?:and|but|while)\b)/gi;
 
+const ON_FIRE =
+  '(?:(?:catch(?:es|ing)?|caught|(?:is |are |goes )?on) fire|(?:burst(?:s|ing)?|go(?:es|ing)? up) in(?:to)? flames)';
+const ON_HEAD = '(?:hats?|hair|beard|wig|moustache)';
+export const HEAD_CATCHES_FIRE = new RegExp(
+  `\\b${ON_HEAD} (?:on fire|alight|(?:catch|burst|go)\\w*\\b[^,.;]* (?:fire|flames))`,
+  'i',
+);
+/** Without these rewordings, the artist would draw a campfire beside the thing that burns. */
+const FIRES: readonly (readonly [RegExp, string])[] = [
+  [
+    new RegExp(
+      `,? (?:and |but )?(?:(?:accidentally|almost) )?(?:sets?|setting|lights) (his|her) (?:own )?${ON_HEAD} (?:on fire|alight)(?: instead)?`,
+      'gi',
+    ),
+    ' with a fire on $1 head',
+  ],
+  [new RegExp(`(\\w)['’]s ${ON_HEAD} ${ON_FIRE}`, 'gi'), '$1 with a fire on his head'],
+  [new RegExp(`,? (?:and |but |when )?(his|her) (?:own )?${ON_HEAD} ${ON_FIRE}`, 'gi'), ' with a fire on $1 head'],
+  [
+    /\b(?:sets?|setting) (?:an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{3,12}) (?:on fire|alight)/gi,
+    'beside a burning $1',
+  ],
+  [new RegExp(`\\b(an?|the|his|her|my) ((?:[\\w-]{2,12} )?[\\w-]{3,12}) ${ON_FIRE}`, 'gi'), '$1 burning $2'],
+];
+
 /** Falling snow is not removed, because it can be drawn. */
 export const removeUndrawableText = (text: string) =>
-  replaceQuotedSpeech(text, ' ')
+  FIRES.reduce((left, [said, drawn]) => left.replace(said, drawn), replaceQuotedSpeech(text, ' '))
     .replace(/^\s*once upon a time,?/i, '')
     .replace(OWN_LIMBS, (_, before?: string, after?: string) => (before && after ? before : ''))
     .replace(
       /\bkneel(?:s|ing)(?: down)?\b([^.;,]{0,40})(?:,| and|, and) (?:offer|giv|show|hand)(?:e?s|ing) ((?:his |the )?\w+) (?:an?|the) (?:\w+ )?ring\b/gi,
       'proposes to $2$1',
     )
+    .replace(DOOR_OF_FURNITURE, (_, before?: string, after?: string) => `the ${before ?? after}`)
     .replace(WORN_THING_MOVES, '$1 with a $2')
     .replace(/\ban? (?:much |even )?(?:small|tini)er (?=\w)/gi, 'a tiny ')
     .replace(FILM_WORDS, '')

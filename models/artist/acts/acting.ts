@@ -133,6 +133,7 @@ function reflected(face: Face) {
 
 const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
 
+const DOOR_MOVES = 0.4;
 const GRIPPING = new Set<Posture>(['dine', 'eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
 const GRIPPED = new Set<ActName>(['shop', 'steer', 'haul']);
 const HANDLES = new Set<ActDefinition['prop']>([
@@ -169,7 +170,11 @@ export function createGroupPerformingAct(
   const faces = rider ? all.slice(0, -1) : all;
   const act: ActDefinition = actDefinitions[name];
   const { to, lift = 0, isInWater } = act;
-  const prop: ActionProp = act.prop ? actionProps[act.prop] : {};
+  // In a video, people open or close the door after a moment.
+  const isShut = (part: number) => name === 'unlatch' && part < DOOR_MOVES !== /^clos/.test(verb);
+  const propAt = (part?: number): ActionProp =>
+    part !== undefined && isShut(part) ? actionProps.doorshut : act.prop ? actionProps[act.prop] : {};
+  const prop = propAt();
   const k = faces.every(isSmall) ? CHILD_SCALE : 1;
   const usual: SketchThing[] = act.usually ? [{ name: act.usually }] : [];
   const named = things.length && !act.isAlways ? things : usual;
@@ -305,6 +310,7 @@ export function createGroupPerformingAct(
     phase?: number,
     part?: number,
   ): PixelMask[] => {
+    const prop = propAt(part);
     const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
     const mirrored = (at: number) => (isBack ? 2 * x - at : at);
     const put = (drawing: string, at: number, flip: boolean, up = 0) =>

@@ -115,6 +115,7 @@ export function createPersonUnit(
           flip,
           ...inHand,
           ...worn,
+          ...(face.stir?.now?.atop?.size === 0 && { atop: undefined }),
           phase,
           turn: face.isAway || (place === 'shopfront' && !pose && !held) ? 'behind' : undefined,
         },

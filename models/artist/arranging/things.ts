@@ -282,7 +282,7 @@ export function createThingUnit(
     ...(sitter && { rider: sitter.tall * per }),
     loose: riders.length ? [] : above.map(({ name }) => name),
     ...(beyond > 0 && { beyond }),
-    draw(x, foot, scale, { canvas, phase, opened, moveLoose, launchPad, isGoing }) {
+    draw(x, foot, scale, { canvas, phase, opened, isUnlit, moveLoose, launchPad, isGoing }) {
       const gait = base.gait ?? (isGoing && isSide ? 'walk' : undefined);
       const size = per * scale * 1000;
       const side = looksLeft ? -1 : 1;
@@ -486,7 +486,14 @@ export function createThingUnit(
         ...(isHidden ? rest() : []),
         paintThing(
           canvas,
-          { ...base, phase, launchPad, gait, name: stateOfLid(base.name, opened) },
+          {
+            ...base,
+            phase,
+            launchPad,
+            gait,
+            name: stateOfLid(base.name, opened),
+            isBurning: base.isBurning && !isUnlit,
+          },
           thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot,
           lit,
         ),

@@ -69,6 +69,8 @@ interface Sheet extends Pick<SceneContext, 'canvas' | 'phase' | 'part'> {
   /** Progress of a leap over the things below, and of opening, from 0 to 1. */
   leap?: number;
   opened?: number;
+  /** It will catch fire later. */
+  isUnlit?: boolean;
   isGoing?: boolean;
   /** Moves a thing that stands on another one. */
   moveLoose?: LooseMovement;
@@ -98,7 +100,8 @@ export const isHighInSky = ({ name }: SketchThing) => usualPositionOfThing(name)
 
 export const fitsInHand = (one: SketchThing) => relativeThingHeight(one) < 0.3 || handheldThings.has(one.name);
 
-export interface PlacedUnit extends Pick<Sheet, 'phase' | 'leap' | 'opened' | 'isGoing' | 'moveLoose' | 'launchPad'> {
+export interface PlacedUnit
+  extends Pick<Sheet, 'phase' | 'leap' | 'opened' | 'isUnlit' | 'isGoing' | 'moveLoose' | 'launchPad'> {
   unit: SceneUnit;
   x: number;
   foot: number;

@@ -85,6 +85,11 @@ const puttingDown: Course = [
   [0.6, STOOPING],
   [1, STOOPING],
 ];
+const dropping: Course = [
+  [0.3, {}],
+  [0.42, { blow: 2.2 }],
+  [1, { blow: 2.2 }],
+];
 const bowing: Course = [[0.4, { ...BELLY, bow: 200, up: -40 }]];
 const raising: Course = [
   [0, HANGING],
@@ -133,6 +138,7 @@ const ROWS: readonly (readonly [verbs: RegExp, course: Course, told?: RegExp])[]
   [/^(?:sneeze|cough)$/, sneezing],
   [/^(?:pick|lift)$/, pickingUp, /\bup\b/i],
   [/^(?:put|set|place|lay)$/, puttingDown, /\bdown\b|\bon the (?:floor|ground)\b/i],
+  [/^drop$/, dropping],
   [/^(?:bow|curtsy|curtsey)$/, bowing],
 ];
 

@@ -14,7 +14,7 @@ import { CHILD_SCALE } from './acts/actObjects';
 import { chooseBodyDrawingFunction } from './arranging/centaur';
 import { drawHandTool } from './handTools';
 import { type PairAction, type PairActionName, pairActions } from './pairActions';
-import { isSeatedPair, type PersonInPair, poseTwoPeople, SITTING_POSTURES } from './pairPose';
+import { isSeatedPair, type PersonInPair, type PoseInPair, poseTwoPeople, SITTING_POSTURES } from './pairPose';
 import { drawLoadCarriedByTwoPeople } from './sharedLoad';
 import { thingLengthBesidePerson } from './thingSizes';
 
@@ -48,6 +48,8 @@ interface Pair {
 const CHILD_SEAT_RAISE = 0.24;
 const MEETING_HEAD_DEGREES = { turn: 62, nod: 4 };
 
+const BENT = /^(?:pray|tend|kneel|knee|crouch|stoop|sit)$/;
+
 const SWAY_DEGREES = { dancing: 2, standing: 0.8 };
 
 /** In a video, people who hold each other sway as one; heads that tilt on their own would run into each other. */
@@ -60,7 +62,7 @@ const swayTogether = ({ stir }: Face, isMirrored: boolean, phase: number, degree
 export function drawPairOfPeople(
   canvas: LightCanvas,
   { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
-  { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
+  { x, foot, scale, phase, part }: Record<'x' | 'foot' | 'scale', number> & { phase?: number; part?: number },
   lit: Lighting,
   stool: (x: number, high?: number) => PixelMask,
 ): PixelMask[] {
@@ -68,7 +70,15 @@ export function drawPairOfPeople(
   const { table: board, at = 0.5, size = 0.2, feel, isOver } = action;
   const seat = asked ?? (action.couch && { name: action.couch });
   const isShared = isSeatedPair(name, seat);
-  const both = poseTwoPeople(name, [one, other], seat, [sizes?.[0] ?? 1, sizes?.[1] ?? 1]);
+  const met = poseTwoPeople(name, [one, other], seat, [sizes?.[0] ?? 1, sizes?.[1] ?? 1]);
+  // In a video, people walk towards each other before they hug or kiss; a person who kneels waits for a child.
+  const way = /^(?:hug|kiss)$/.test(name) && !seat && part !== undefined ? Math.max(0, 0.36 - part) : 0;
+  const coming = (one: PoseInPair): PoseInPair => ({
+    ...one,
+    touch: undefined,
+    ...(!BENT.test(one.pose) && { pose: 'walk', x: one.x * (1 + 8 * way) }),
+  });
+  const both = way ? ([coming(met[0]), coming(met[1])] as const) : met;
   const felt = (face: Face, i: 0 | 1): Face => ({
     ...face,
     ...(face.isLively &&

@@ -566,7 +566,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
       name: 'person',
       loose: [],
       isUpright: !bench && !['tug', 'fight', 'punch', 'wrestle', 'play', 'propose', 'kneel'].includes(pair),
-      draw: (x, foot, scale, { canvas, phase }) =>
+      draw: (x, foot, scale, { canvas, phase, part }) =>
         drawPairOfPeople(
           canvas,
           {
@@ -578,7 +578,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
             sizes: people.map(({ size }) => size ?? 1),
             toolOf: sketch.toolOf,
           },
-          { x, foot, scale, phase },
+          { x, foot, scale, phase, part },
           scene.lit,
           (at, high) => paintStool(canvas, at, foot, scale, scene, high),
         ),

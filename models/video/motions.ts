@@ -260,7 +260,7 @@ function obstacleOf({ verb, by, what, where }: ParsedEvent, named: readonly Name
   return ids.find(id => named[id]!.kind !== 'place' || findDrawingForNoun(named[id]!.noun));
 }
 
-const HAS_DOOR = /^(?:fridge|safe|wardrobe|cage|mailbox)$/;
+const HAS_DOOR = /\b(?:fridge|safe|wardrobe|cage|mailbox)\b/;
 
 /** The journeys of animals and things, by the names of their drawings. */
 function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
@@ -268,9 +268,8 @@ function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
   const add = (id: number, event: ParsedEvent, way: LongWay | undefined) => {
     const { kind, noun } = named[id]!;
     // "The door" is the wardrobe's own door, if there is a wardrobe.
-    const owner = noun === 'door' ? named.find(one => HAS_DOOR.test(nameOf(one))) : undefined;
-    const [within] = (noun === 'door' && /\b(?:fridge|safe|wardrobe|cage|mailbox)\b/.exec(named[id]!.told)) || [];
-    const name = within ?? nameOf(owner ?? named[id]!);
+    const [owner] = (noun === 'door' && HAS_DOOR.exec(named.map(one => one.name).join(' '))) || [];
+    const name = owner ?? nameOf(named[id]!);
     const isRobot = noun === 'robot' && named.filter(({ kind }) => kind === 'person').length === 1;
     if (!way || kind === 'weather' || (kind === 'place' && !IGNITES.test(event.verb))) return;
     if (name === 'person' && !(isRobot ? BREAKS : RIDES).test(event.verb)) return;

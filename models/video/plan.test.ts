@@ -18,6 +18,8 @@ test.each<[string, string, Exclude<keyof Journey, 'into' | 'head' | 'isUnlit'>, 
   ['a cat knocks a vase off the shelf', 'vase', 'tipped', [0, 88]],
   ['a cat knocks over a vase and it breaks', 'vase', 'broken', [0, 1]],
   ['a machine explodes', 'machine', 'blast', [0, 1]],
+  ['the door slams shut', 'door', 'opened', [1, 0]],
+  ["the wardrobe's door opens", 'wardrobe', 'opened', [0, 1]],
   ['a zombie hand comes out of the ground', 'hand', 'sunk', [1, 0]],
 ])('the subject of a video moves as the prompt says: %s', (prompt, thing, way, ends) => {
   const { moments } = planVideo({ ...order, prompt });
@@ -112,6 +114,8 @@ test('a prompt that cannot be drawn as a whole is reduced to a clause in which a
 
 test.each([
   ['a wizards hat falls off', 'a wizard with a hat'],
+  ['a wizard sets his own hat on fire', 'a wizard with a fire on his head'],
+  ['the house catches fire', 'the burning house'],
   ['a prince kneels in a garden and offers her a ring', 'a prince proposes to her in a garden'],
 ])('a prompt is reworded so that all its people are drawn: %s', (prompt, picture) =>
   expect(planVideoSegments({ prompt, seconds: 5 })).toMatchObject([{ pictures: [picture] }]),

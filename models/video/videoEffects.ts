@@ -200,33 +200,27 @@ const WORN_THING_MOVES =
   /\b((?:an?|the|my) (?:[\w-]+ )?[\w-]+?)(?:['’]s|s['’]?) (hat|cap|helmet|wig|crown|mask|hood|cloak|cape|coat|veil) (?:\w+ly )?(?:falls?|flies|slips?|opens?|comes?|blows?|drops?|lifts?|slides?|pops?|tips?|floats?)\b[^,.;]{0,30}?(?=[,.;]|$| (?:and|but|while)\b)/gi;
 
 const ON_FIRE =
-  '(?:(?:catch(?:es|ing)?|caught|(?:is |are |goes )?on) fire|(?:burst(?:s|ing)?|go(?:es|ing)? up) in(?:to)? flames)';
+  '(?:(?:(?:is |are |goes )?on|catch(?:es|ing)?|caught) fire|alight|(?:burst(?:s|ing)?|go(?:es|ing)? up) in(?:to)? flames)';
 const ON_HEAD = '(?:hats?|hair|beard|wig|moustache)';
-export const HEAD_CATCHES_FIRE = new RegExp(
-  `\\b${ON_HEAD} (?:on fire|alight|(?:catch|burst|go)\\w*\\b[^,.;]* (?:fire|flames))`,
-  'i',
+export const HEAD_CATCHES_FIRE = new RegExp(`\\b${ON_HEAD} (?!is )${ON_FIRE}`, 'i');
+const OWNED_HAT_BURNS = new RegExp(`(\\w)['’]s ${ON_HEAD} ${ON_FIRE}`, 'gi');
+const HAT_BURNS = new RegExp(
+  `,? (?:(?:and|but|when) )?(?:sets? |setting )?(his|her) (?:own )?${ON_HEAD} ${ON_FIRE}(?: instead)?`,
+  'gi',
 );
-/** Without these rewordings, the artist would draw a campfire beside the thing that burns. */
-const FIRES: readonly (readonly [RegExp, string])[] = [
-  [
-    new RegExp(
-      `,? (?:and |but )?(?:(?:accidentally|almost) )?(?:sets?|setting|lights) (his|her) (?:own )?${ON_HEAD} (?:on fire|alight)(?: instead)?`,
-      'gi',
-    ),
-    ' with a fire on $1 head',
-  ],
-  [new RegExp(`(\\w)['’]s ${ON_HEAD} ${ON_FIRE}`, 'gi'), '$1 with a fire on his head'],
-  [new RegExp(`,? (?:and |but |when )?(his|her) (?:own )?${ON_HEAD} ${ON_FIRE}`, 'gi'), ' with a fire on $1 head'],
-  [
-    /\b(?:sets?|setting) (?:an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{3,12}) (?:on fire|alight)/gi,
-    'beside a burning $1',
-  ],
-  [new RegExp(`\\b(an?|the|his|her|my) ((?:[\\w-]{2,12} )?[\\w-]{3,12}) ${ON_FIRE}`, 'gi'), '$1 burning $2'],
-];
+const THING_BURNS = new RegExp(`\\b(an?|the|his|her|my) ((?:[\\w-]{2,12} )?[\\w-]{3,12}) ${ON_FIRE}`, 'gi');
 
 /** Falling snow is not removed, because it can be drawn. */
 export const removeUndrawableText = (text: string) =>
-  FIRES.reduce((left, [said, drawn]) => left.replace(said, drawn), replaceQuotedSpeech(text, ' '))
+  replaceQuotedSpeech(text, ' ')
+    // The artist would draw a campfire beside the thing that burns.
+    .replace(OWNED_HAT_BURNS, '$1 with a fire on his head')
+    .replace(HAT_BURNS, ' with a fire on $1 head')
+    .replace(
+      /\bset(?:s|ting)? (?:an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{3,12}) (?:on fire|alight)/gi,
+      'beside a burning $1',
+    )
+    .replace(THING_BURNS, '$1 burning $2')
     .replace(/^\s*once upon a time,?/i, '')
     .replace(OWN_LIMBS, (_, before?: string, after?: string) => (before && after ? before : ''))
     .replace(

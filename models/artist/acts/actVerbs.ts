@@ -61,14 +61,9 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^over (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?[\w-]+(?= *(?:$|[,.;:!?]|(?:in|on|at|by|near|with|and|while|as)\b))/,
   ],
   [
-    'tripping stumbling slipping fainting collapsing',
+    'tripping stumbling slipping fainting collapsing falling',
     'collapse',
-    /^(?:over|up|and fall(?:s|ing)(?: over| down)?)?(?= *(?:$|[,.;:!?]|and\b|while\b))/,
-  ],
-  [
-    'falling',
-    'collapse',
-    /^(?:over|down|flat|(?:flat )?on(?:to)? (?:the|his|her) (?:floor|ground|face|back|knees|bum|butt))(?= *(?:$|[,.;:!?]|(?:and|in|on|at|while)\b))/,
+    /^(?:over|up|down|(?:flat )?on(?:to)? (?:the|his|her) (?:floor|ground|face|back|knees|bum|butt)|and fall(?:s|ing)(?: over| down)?)?(?= *(?:$|[,.;:!?]|(?:and|while)\b))/,
   ],
   [
     'slipping',

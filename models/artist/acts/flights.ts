@@ -52,6 +52,10 @@ export function moveObjectOfAct(
   k: number,
 ): PlacedObject & { broken?: number } {
   if (part === undefined) return one;
+  if (/^(?:kick|score)$/.test(name)) {
+    const flown = clamp((part - BEGUN) / 0.3);
+    return { ...one, x: one.x + 0.9 * flown, up: one.up + 0.4 * Math.sin(flown * Math.PI) };
+  }
   if (name === 'throw') {
     const [swing, flown] = [clamp(part / 0.4), clamp((part - 0.5) / 0.34)];
     if (!flown) return { ...one, x: (0.25 - 0.33 * swing) * k, up: 0.9 * k };
@@ -101,6 +105,7 @@ const flights: Partial<Record<ActName, (part: number) => Flight>> = {
   },
   slip,
   trip: stumble,
+  kick: part => ({ up: 0, ...((part < BEGUN || part > 0.6) && { pose: 'ease' }) }),
   collapse: stumble,
   letFall: part => ({ up: 0, ...(part < BEGUN ? { pose: 'hold' } : part > 0.7 && { pose: 'ease' }) }),
   fall: part => ({ up: 760 - 420 * part, turned: 14 * Math.sin(part * 12) }),

@@ -18,8 +18,8 @@ function boundsOf(placed: readonly PlacedUnit[], depth: number): UnitBounds | un
   const tallest = Math.max(0, ...shown.filter(isAlive).map(heightOf)) || Number.POSITIVE_INFINITY;
   const bounds = shown
     .filter(one => isAlive(one) || heightOf(one) < SCENERY * tallest)
-    // People who fall need room at the start and at the end of the video.
-    .flatMap(one => [0, 1].map(part => UnitOutline.of(one, { canvas: { depth }, part }).bounds))
+    // People who fall need more room at the start of the video than at its end.
+    .flatMap(one => [0, 0.5, 1].map(part => UnitOutline.of(one, { canvas: { depth }, part }).bounds))
     .filter(({ left, right }) => right > left);
   return bounds.length ? uniteBounds(bounds) : undefined;
 }

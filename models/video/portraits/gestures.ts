@@ -75,21 +75,9 @@ const sneezing: Course = [
   [0.6, { near: [84, -72], bow: 60, up: -20 }],
 ];
 const STOOPING: Gesture = { near: [230, 330], bow: 190, crouch: 190, up: -40, blow: 1.7 };
-const pickingUp: Course = [
-  [0, STOOPING],
-  [0.2, STOOPING],
-  [0.5, {}],
-];
-const puttingDown: Course = [
-  [0.34, {}],
-  [0.6, STOOPING],
-  [1, STOOPING],
-];
-const dropping: Course = [
-  [0.3, {}],
-  [0.42, { blow: 2.2 }],
-  [1, { blow: 2.2 }],
-];
+const pickingUp: Course = [...repeated(0, 0.2, 1, STOOPING, STOOPING), [0.5, {}]];
+const puttingDown: Course = [[0.34, {}], ...repeated(0.6, 1, 1, STOOPING, STOOPING)];
+const dropping: Course = [[0.3, {}], ...repeated(0.42, 1, 1, { blow: 2.2 }, { blow: 2.2 })];
 const bowing: Course = [[0.4, { ...BELLY, bow: 200, up: -40 }]];
 const raising: Course = [
   [0, HANGING],

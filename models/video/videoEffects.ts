@@ -205,7 +205,7 @@ const ON_HEAD = '(?:hats?|hair|beard|wig|moustache)';
 export const HEAD_CATCHES_FIRE = new RegExp(`\\b${ON_HEAD} (?!is )${ON_FIRE}`, 'i');
 const OWNED_HAT_BURNS = new RegExp(`(\\w)['’]s ${ON_HEAD} ${ON_FIRE}`, 'gi');
 const HAT_BURNS = new RegExp(
-  `,? (?:(?:and|but|when) )?(?:sets? |setting )?(his|her) (?:own )?${ON_HEAD} ${ON_FIRE}(?: instead)?`,
+  `(?: tries to [^,.;]{2,50}?)?,? (?:(?:and|but|when) )?(?:sets? |setting )?(his|her) (?:own )?${ON_HEAD} ${ON_FIRE}(?: instead)?`,
   'gi',
 );
 const THING_BURNS = new RegExp(`\\b(an?|the|his|her|my) ((?:[\\w-]{2,12} )?[\\w-]{3,12}) ${ON_FIRE}`, 'gi');

@@ -29,17 +29,13 @@ const hop = (part: number): Flight => {
 /** Moments at which people begin to fall or throw, and at which things reach the ground. */
 const [BEGUN, LANDED] = [0.3, 0.46];
 
-function stumble(part: number): Flight {
-  const down = clamp((part - BEGUN) / (LANDED - BEGUN)) ** 2;
-  return part < BEGUN
+const downAt = (part: number) => clamp((part - BEGUN) / (LANDED - BEGUN)) ** 2;
+const stumble = (part: number): Flight =>
+  part < BEGUN
     ? { pose: 'walk', up: 0, aside: 260 * (part - BEGUN) }
-    : { up: 70 - 300 * down, aside: 120 * down, turned: 58 * down - 20 };
-}
-
-function slip(part: number): Flight {
-  const down = clamp((part - BEGUN) / (LANDED - BEGUN)) ** 2;
-  return part < BEGUN ? { pose: 'walk', up: 0 } : { up: -60 - 170 * down, turned: 34 - 66 * down };
-}
+    : { up: 70 - 300 * downAt(part), aside: 120 * downAt(part), turned: 58 * downAt(part) - 20 };
+const slip = (part: number): Flight =>
+  part < BEGUN ? { pose: 'walk', up: 0 } : { up: -60 - 170 * downAt(part), turned: 34 - 66 * downAt(part) };
 
 const FRAGILE =
   /^(?:vase|glass|wine|goblet|cup|beer|juice|milk|plate|bottle|jar|bowl|mirror|teapot|egg|snowglobe|tray|potion|crystalball|lightbulb|flowerpot)$/;

@@ -77,6 +77,7 @@ const sneezing: Course = [
 const STOOPING: Gesture = { near: [230, 330], bow: 190, crouch: 190, up: -40, blow: 1.7 };
 const pickingUp: Course = [...repeated(0, 0.2, 1, STOOPING, STOOPING), [0.5, {}]];
 const puttingDown: Course = [[0.34, {}], ...repeated(0.6, 1, 1, STOOPING, STOOPING)];
+const catching: Course = [[0, { blow: -4 }], ...repeated(0.4, 0.46, 1, {}, { crouch: 40 })];
 const dropping: Course = [[0.3, {}], ...repeated(0.42, 1, 1, { blow: 2.2 }, { blow: 2.2 })];
 const bowing: Course = [[0.4, { ...BELLY, bow: 200, up: -40 }]];
 const raising: Course = [
@@ -127,6 +128,7 @@ const ROWS: readonly (readonly [verbs: RegExp, course: Course, told?: RegExp])[]
   [/^(?:pick|lift)$/, pickingUp, /\bup\b/i],
   [/^(?:put|set|place|lay)$/, puttingDown, /\bdown\b|\bon the (?:floor|ground)\b/i],
   [/^drop$/, dropping],
+  [/^catch$/, catching, /\b(?:ball|frisbee|bouquet|keys?|apple|coin|snowball)\b/i],
   [/^(?:bow|curtsy|curtsey)$/, bowing],
 ];
 

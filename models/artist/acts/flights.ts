@@ -1,5 +1,6 @@
 import { clamp, smoothstep } from '../../../art/lib/light';
 import { measureThing } from '../../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { PlacedObject } from './actObjects';
 import type { ActName } from './acts';
 import { handPositionInPosture, type Posture } from './postures';
@@ -35,7 +36,9 @@ const stumble = (part: number): Flight =>
     ? { pose: 'walk', up: 0, aside: 260 * (part - BEGUN) }
     : { up: 70 - 300 * downAt(part), aside: 120 * downAt(part), turned: 58 * downAt(part) - 20 };
 const slip = (part: number): Flight =>
-  part < BEGUN ? { pose: 'walk', up: 0 } : { up: -60 - 170 * downAt(part), turned: 34 - 66 * downAt(part) };
+  part < BEGUN
+    ? { pose: 'walk', up: 0 }
+    : { up: -60 - 170 * downAt(part), aside: 160 * downAt(part), turned: 34 - 66 * downAt(part) };
 
 const FRAGILE =
   /^(?:vase|glass|wine|goblet|cup|beer|juice|milk|plate|bottle|jar|bowl|mirror|teapot|egg|snowglobe|tray|potion|crystalball|lightbulb|flowerpot)$/;
@@ -58,6 +61,7 @@ export function moveObjectOfAct(
     return { ...one, x: 0.3 * k + flown, up: 0.9 * k * (1 - flown ** 2) + 0.16 * Math.sin(flown * Math.PI) };
   }
   if (!/^(?:letFall|topple|toppleShelf)$/.test(name)) return one;
+  if (findAnimalHeadArea(one.thing.name)) return { ...one, up: 0, thing: { ...one.thing, turn: 0 } };
   const [x, y] = name === 'letFall' ? handPositionInPosture('hold', k < 1) : [330 * k, -500 * k - 300 * one.high];
   const down = clamp((part - BEGUN) / (LANDED - BEGUN));
   const thing = { ...one.thing, turn: 84 * down };
@@ -97,7 +101,7 @@ const flights: Partial<Record<ActName, (part: number) => Flight>> = {
   fallOff(part) {
     const high = 1 - clamp(part / 0.3) ** 2;
     const bounce = 70 * Math.sin(clamp((part - 0.3) / 0.12) * Math.PI);
-    return { up: 330 * high + bounce - 50, aside: 260 * high, turned: 40 * high - 14 };
+    return { up: 330 * high + bounce - 140, aside: 260 * high, turned: 40 * high - 14 };
   },
   slip,
   trip: stumble,

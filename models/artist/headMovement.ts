@@ -28,14 +28,11 @@ export const canTurnHead = (name: string) => /^(?:snowman|scarecrow|cat|dog|tedd
 export function moveHead(drawing: string, name: SketchThing['name'], box: Rectangle, movement: HeadMovement) {
   const head = headOf(name);
   if (!head) return drawing;
-  const { aside: turned = 0, wink = 0, sneeze = 0 } = movement;
+  const { aside = 0, wink = 0, sneeze = 0 } = movement;
   const own = measureThing({ name });
   const size = box.height / own.height;
-  const [x, y, r] = [
-    box.x + box.width / 2 + (head.x - own.x - own.width / 2) * size,
-    box.y + (head.y - own.y) * size,
-    head.r * size,
-  ];
+  const x = box.x + box.width / 2 + (head.x - own.x - own.width / 2) * size;
+  const [y, r] = [box.y + (head.y - own.y) * size, head.r * size];
   const colour = HEADS[name]?.colour ?? animalCoatColour(name);
   const eye = [x - r * 0.38, y - r * 0.12] as const;
   const closed =
@@ -50,11 +47,11 @@ export function moveHead(drawing: string, name: SketchThing['name'], box: Rectan
       }).join('')
     : '';
   const seen = drawing + closed;
-  if (!turned || !canTurnHead(name)) return seen + drops;
+  if (!aside || !canTurnHead(name)) return seen + drops;
   // The head turns to the middle of the picture, where people stand.
-  const side = x < 500 ? 1 : -1;
+  const turned = x < 500 ? aside : -aside;
   const chin = y + r * 0.92;
   const area = `M${x - r * 2.4} ${y - r * 4}H${x + r * 2.4}V${chin}H${x - r * 2.4}Z`;
-  const turn = `translate(${x + r * 0.26 * side * turned} 0) scale(${1 - 0.28 * turned} 1) rotate(${7 * side * turned} 0 ${chin}) translate(${-x} 0)`;
+  const turn = `translate(${x + r * 0.26 * turned} 0) scale(${1 - 0.28 * aside} 1) rotate(${7 * turned} 0 ${chin}) translate(${-x} 0)`;
   return `<clipPath id="head"><path d="${area}"/></clipPath><clipPath id="body"><path clip-rule="evenodd" d="M-3000 -3000H4000V4000H-3000Z${area}"/></clipPath><g clip-path="url(#body)">${drawing}</g><g transform="${turn}"><g clip-path="url(#head)">${seen}</g></g>${drops}`;
 }

@@ -171,9 +171,10 @@ export function createGroupPerformingAct(
   const act: ActDefinition = actDefinitions[name];
   const { to, lift = 0, isInWater } = act;
   // In a video, people open or close the door after a moment.
-  const isShut = (part: number) => name === 'unlatch' && part < DOOR_MOVES !== /^clos/.test(verb);
-  const propAt = (part?: number): ActionProp =>
-    part !== undefined && isShut(part) ? actionProps.doorshut : act.prop ? actionProps[act.prop] : {};
+  const propAt = (part?: number): ActionProp => {
+    const isShut = name === 'unlatch' && part !== undefined && part < DOOR_MOVES !== /^clos/.test(verb);
+    return isShut ? actionProps.doorshut : act.prop ? actionProps[act.prop] : {};
+  };
   const prop = propAt();
   const k = faces.every(isSmall) ? CHILD_SCALE : 1;
   const usual: SketchThing[] = act.usually ? [{ name: act.usually }] : [];

@@ -56,6 +56,7 @@ const LIDS: readonly (readonly [SketchThing['name'], SketchThing['name']])[] = [
 const stateOfLid = (name: SketchThing['name'], opened = -1) =>
   (opened >= 0 && LIDS.find(lid => lid.includes(name))?.[opened < 0.3 ? 0 : 1]) || name;
 
+const UNLIT = { isBurning: false };
 const MAX_ANIMAL_LENGTH = 2.4;
 
 const wingsOf = ({ wear }: SketchPerson) => Number(wear?.includes('wings') ?? false);
@@ -486,14 +487,7 @@ export function createThingUnit(
         ...(isHidden ? rest() : []),
         paintThing(
           canvas,
-          {
-            ...base,
-            phase,
-            launchPad,
-            gait,
-            name: stateOfLid(base.name, opened),
-            isBurning: base.isBurning && !isUnlit,
-          },
+          { ...base, phase, launchPad, gait, name: stateOfLid(base.name, opened), ...(isUnlit && UNLIT) },
           thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot,
           lit,
         ),

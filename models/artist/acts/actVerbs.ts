@@ -61,10 +61,12 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^over (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?[\w-]+(?= *(?:$|[,.;:!?]|(?:in|on|at|by|near|with|and|while|as)\b))/,
   ],
   [
-    'tripping stumbling slipping fainting collapsing falling',
+    'tripping stumbling slipping fainting collapsing',
     'collapse',
-    /^(?:over|up|down|(?:flat )?on(?:to)? (?:the|his|her) (?:floor|ground|face|back|knees|bum|butt)|and fall(?:s|ing)(?: over| down)?)?(?= *(?:$|[,.;:!?]|(?:and|while)\b))/,
+    /^(?:over|up|and fall(?:s|ing)(?: over| down)?)?(?= *(?:$|[,.;:!?]|(?:and|while)\b))/,
   ],
+  // Things fall on the ground, too.
+  ['falling', 'collapse', /^(?:over|(?:flat )?on (?:his|her) (?:face|back|knees|bum))(?= *(?:$|[,.;:!?]|and\b))/],
   [
     'slipping',
     'slip',

@@ -234,7 +234,11 @@ function choosePlaceForThings({
   if (isServed) return ['tabletop'];
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
   if (people.some(({ wear }) => wear?.includes('glassHelmet')))
-    return [things.some(({ name }) => usualPositionOfThing(name) === 'under') ? 'underwater' : 'moonscape'];
+    return [
+      haunt?.place === 'underwater' || things.some(({ name }) => usualPositionOfThing(name) === 'under')
+        ? 'underwater'
+        : 'moonscape',
+    ];
   const isAtHome =
     main &&
     !grounded.some(({ name }) => /^(?:ground|table)$/.test(usualPositionOfThing(name))) &&
@@ -259,6 +263,7 @@ function choosePlaceForThings({
     return people.length ? ['beach', 'harbour'] : ['sea'];
   const isServedIn =
     !people.length &&
+    haunt?.place !== 'garden' &&
     main &&
     !hasTypicalPlace(main.name) &&
     usualPositionOfThing(main.name) === 'table' &&
@@ -318,9 +323,23 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   clouds: 'meadow',
   mountains: 'alp',
 };
+/** Daylight keeps the colours clear; only ghosts and skeletons come at night. */
+function hoursInVideo({ people }: Sketch, place: PlaceName): TimeOfDayName[] | undefined {
+  if (people.some(({ isGhost, isSpectral, isBones }) => isGhost || isSpectral || isBones)) return ['night'];
+  return (usualHours[place] ?? ['day']).includes('day') ? ['day'] : undefined;
+}
+
+/** People in a video never stand before an empty wall. */
+const choosePlainPlace = ({ things, pose, seat }: Sketch): PlaceName =>
+  /^(?:run|walk)$/.test(pose ?? '')
+    ? 'street'
+    : seat || things.some(({ name }) => /^(?:table|door|window|harp|drum)$/.test(name))
+      ? 'livingroom'
+      : 'meadow';
+
 export function choosePlaceAndHour(
   sketch: Sketch,
-  { composition, seed }: { composition: CompositionType; seed: number },
+  { composition, seed, isAirClear }: { composition: CompositionType; seed: number; isAirClear?: boolean },
 ): { place: PlaceName; hour: TimeOfDayName } {
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const act: ActDefinition | undefined = sketch.act && actDefinitions[sketch.act.name];
@@ -353,7 +372,10 @@ export function choosePlaceAndHour(
   const haunt = isThere ? sketch.haunt : undefined;
   // Doors and windows belong to a house, even if the prompt names a garden.
   const isInWall = act?.place === 'wall' && /^(?:casement|homesill|doorshut|doorajar|keyhole)$/.test(act.prop ?? '');
-  const asked = (isInWall ? act.place : sketch.place) ?? pick(choosePlaceForThings({ ...sketch, haunt }));
+  const usual = (isInWall ? act.place : sketch.place) ?? pick(choosePlaceForThings({ ...sketch, haunt }));
+  const isBlankInVideo =
+    isAirClear && usual === 'studio' && !sketch.accent && isFullBodyPicture(sketch, composition) && isThere;
+  const asked = isBlankInVideo ? (haunt?.place ?? choosePlainPlace(sketch)) : usual;
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
@@ -411,7 +433,9 @@ export function choosePlaceAndHour(
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
     (haunt && asked === haunt.place ? haunt.hour : undefined) ??
-    pick<TimeOfDayName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
+    pick<TimeOfDayName>(
+      (isAirClear && hoursInVideo(sketch, place)) || (usualHours[place] ?? ['day', 'day', 'dusk', 'day']),
+    );
   return {
     place: isMoored
       ? /^(?:street|lane|city|village|market)$/.test(dry)

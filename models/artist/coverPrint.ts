@@ -64,8 +64,14 @@ export function applyInkColours({ data }: LightCanvas, well: Well, pull: number,
   }
 }
 
-export function applyCoverPrintStyle(canvas: LightCanvas, well: Well, isRoom: boolean, seed: number) {
-  const [deep, pull] = isRoom ? [DEEP.room, 0.58] : [DEEP.out, 0.5];
+export function applyCoverPrintStyle(
+  canvas: LightCanvas,
+  well: Well,
+  isRoom: boolean,
+  seed: number,
+  pull = isRoom ? 0.58 : 0.5,
+) {
+  const deep = isRoom ? DEEP.room : DEEP.out;
   const { width, data } = canvas;
   const channels = [0, 1, 2].map(c => {
     const own = new Float32Array(data.length / 3);

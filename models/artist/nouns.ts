@@ -219,6 +219,7 @@ export const compoundPhraseReplacements: [RegExp, string][] = (
     ['wears', 'wearing'],
     ['(?<=\\b(?:ship|spaceship|car|plane|robot|train)s? )graveyards?', 'in the desert'],
     ['window ?(?:sills?|ledges?)', 'windowsill'],
+    ['(?:flower|vegetable) ?beds?', 'garden'],
     ['roof ?tops?(?! of)', 'rooftop'],
     ['(?:ice|skating|hockey)[ -]?rinks?', 'icerink'],
     ['playing ice[ -]?hockey', 'holding a hockeystick on the icerink'],

@@ -311,7 +311,14 @@ export async function paintWithoutFigures(
   const isPrinted = !ground && !scene && !isCutOut && !isPlain;
   const well =
     isPrinted && chooseInkColours(plan.place === 'mars' ? 'dusk' : plan.hour, isRoom, seed, colourOf(sketch));
-  if (well) applyCoverPrintStyle(canvas, well, isRoom, seed);
+  if (well)
+    applyCoverPrintStyle(
+      canvas,
+      well,
+      isRoom,
+      seed,
+      frame.isAirClear && sketch.weather !== 'leaves' ? 0.25 : undefined,
+    );
   const { sky, middle } = plan.palette;
   const fog = sketch.weather === 'fog' ? mix(sky.at(-1)!, middle, frame.isAirClear ? 0.4 : 0) : undefined;
   if (frame.isAirClear) separateBackground(canvas, fog);

@@ -1,5 +1,6 @@
 import type { PlaceName } from '../../art/places/scenes/places';
 import type { TimeOfDayName } from '../../art/places/scenes/sceneSky';
+import { isIndoors } from './reading/scenery';
 import type { PlaceAndHour, Sketch } from './reading/sketch';
 
 const PLACES_BY_CHARACTER: [RegExp, PlaceName, TimeOfDayName?][] = [
@@ -32,11 +33,16 @@ const PLACES_BY_CHARACTER: [RegExp, PlaceName, TimeOfDayName?][] = [
     'night',
   ],
   [/\b(?:detectives?|spy|spies|gangsters?|mobsters?|mafiosos?|bounty hunters?|punks?)\b/, 'street', 'night'],
+  [
+    /\b(?:police\w*|cops?|officers?|business(?:m[ae]n|wom[ae]n)|builders?|construction workers?|post(?:m[ae]n|wom[ae]n)|firem[ae]n|firefighters?)\b/,
+    'street',
+    'day',
+  ],
   [/\bcyborgs?\b/, 'neonstreet', 'night'],
   [/\b(?:robots?|androids?)\b/, 'street', 'dusk'],
   [/\bwestern\b/, 'frontier'],
   [
-    /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|nomads?|genies?|djinns?|mummy|mummies|pharaohs?|sphinx)\b/,
+    /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|nomads?|genies?|djinns?|mummy|mummies|pharaohs?|sphinx|egyptians?)\b/,
     'desert',
   ],
   [/\bangels?\b/, 'hilltop', 'dawn'],
@@ -72,6 +78,21 @@ const PLACES_BY_ACTION: [RegExp, PlaceName, TimeOfDayName?][] = [
     'farmyard',
     'day',
   ],
+  [
+    /\bwait(?:ing|s) for (?:an?|the|his|her|their) (?:bus|taxi|cab|tram)\b|\bbus ?stops?\b|\b(?:on|off) (?:an?|the) (?:bus|tram)\b|\b(?:in traffic|parking)\b|\b(?:crossing|crosses) the road\b/,
+    'street',
+  ],
+  [/\b(?:hik|trekk)(?:ing|es|s)\b/, 'forestpath', 'day'],
+  [/\b(?:fridge|refrigerator|microwave|dishwasher|washing up|(?:doing|washing) the dishes)\b/, 'kitchen'],
+  [/\bpillow ?fight|\bunder (?:an?|the|his|her|their) (?:blankets?|covers|duvet)\b|\bout of blankets\b/, 'bedroom'],
+  [/\bteach\w* (?:an?|the|his|her) class\b|\b(?:exams?|homework)\b/, 'classroom'],
+  [/\b(?:djs?|dance ?floor|night ?clubs?)\b/, 'disco'],
+  [
+    /\b(?:bees?|butterfl(?:y|ies)|ladybugs?|caterpillars?)\b[^.;]{0,40}\b(?:\w*flowers?|roses?|leaf|leaves)\b/,
+    'garden',
+    'day',
+  ],
+  [/\b(?:football|soccer|baseball|rugby|hockey|cricket) (?:game|match|final)\b/, 'stadium', 'day'],
   [/\b(?:building|builds) (?:an? )?(?:[\w-]{2,12} )?sand ?castles?\b/, 'beach', 'day'],
   [
     /\b(?:chopping|splitting) (?:[\w-]{2,12} )?(?:wood|logs|firewood)\b|\b(?:flying|flies) (?:an? |his |her |their )?(?:[\w-]{2,12} )?kites?\b/,
@@ -94,8 +115,13 @@ const FIRM: typeof PLACES_BY_CHARACTER = [
   [/\b(?:haunted|spooky) (?:\w{2,12} )?(?:mansion|house|manor|castle)\b/, 'moor', 'night'],
   [/\b(?:graves?|tombs?|tombstones?|gravestones?)\b/, 'ruins'],
   [/\b(?:campfires?|bonfires?)\b/, 'forest', 'night'],
-  [/\b(?:lifeguards?|surfers?|sandcastles?)\b/, 'beach', 'day'],
+  [/\b(?:lifeguards?|surfers?|sandcastles?|message in a bottle|bottlemail)\b/, 'beach', 'day'],
+  [/\b(?:scuba|snorkel\w*|divers?)\b/, 'underwater'],
 ];
+
+const OUTDOORS =
+  /(?<!\b(?:look|star|gaz|peer)\w{1,4} )\boutside\b|\boutdoors\b|\b(?:in|under) the (?:\w+ )?sun(?:shine|light)?\b|\b(?:jogg|cycl|sledd)(?:ing|es|s)\b|\b(?:out of|away from) (?:an?|the|his|her|their) (?:\w+ )?(?:house|church|building|school|bank|shop|hospital)\b/;
+const AT_BUILDING = /\b(?:outside|out of) (?:an?|the|his|her|their|my) /;
 
 export function guessPlaceFromActivity(
   said: string,
@@ -110,6 +136,8 @@ export function guessPlaceFromActivity(
     hour,
   }));
   const [first] = found.filter(({ at }) => at >= 0).toSorted((a, b) => a.at - b.at);
+  if (OUTDOORS.test(text) && (!first || isIndoors(first.place)))
+    return { place: AT_BUILDING.test(text) ? 'street' : 'garden', hour: 'day' };
   if (seat === 'bench' && !firm) return { place: 'meadow' };
   if (!first && people.length > 1 && !act)
     return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'meadow', hour: 'day' };

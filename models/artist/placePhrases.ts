@@ -123,7 +123,15 @@ export const PLACE_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     'flying in underwater',
   ],
   [/\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?circus tent\b/gi, 'in a tentroom'],
-  [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:spaceship|starship)\b/gi, 'in a shipinside'],
+  [/(?<=\b(?:chickens?|hens?|pigs?|goats?|cows?|geese|goose)\b[^.;]{0,40})\byard\b/gi, 'farmyard'],
+  [
+    /\b(?:in front|out|(?:on|onto) the (?:roof|steps)) of (?:(?:an?|the|his|her|their|my) )?(?=(?:[\w-]{2,12} )?(?:school|museum|hospital|supermarket|library|theat(?:re|er)|cinema|hotel|prison|gym|office)\b)/gi,
+    'outside the ',
+  ],
+  [
+    /\b(?:(?:(?:look|star|gaz)(?:e?s|ing) )?out (?:of )?(?:an?|the) (?:[\w-]{2,12} )?windows? of|on the bridge of|aboard|on board) (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:space ?ship|star ?ship|space ?station)\b/gi,
+    'in a shipinside',
+  ],
   [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?ship\b/gi, 'in a controlroom'],
   [
     /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|fish|fac|pos|propos|hold|hugg?|look|watch|runn?|argu|talk|sell|push|read|wav|sing|smok|guard|crouch|kneel|hid)(ing|s) ((?:\w{1,10} ){0,5})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,

@@ -241,7 +241,7 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\b(?:two |both )?grandparents\b/gi, 'a grandmother and a grandfather'],
   [new RegExp(`\\bspace (?=(?:${TRADES})\\b)`, 'gi'), ''],
-  [/\b(storm|rain|raining|snow|snowing) outside\b/gi, '$1, in a livingroom'],
+  [/\b(storm|rain|raining|snow|snowing) outside\b(?! (?:an?|the|his|her|their|my|our|of)\b)/gi, '$1, in a livingroom'],
   [
     /\b(?:carr\w+|holding|with) ((?:his|her|an?|the) (?:\w+ )?(?:son|daughter|child|kid|boy|girl|brother|sister|grand\w+|friend)) on (?:his|her|their|my|your|the) shoulders?\b/gi,
     'shouldering $1',

@@ -48,6 +48,7 @@ import { type PictureFormat, paintSketch, paintWithoutFigures } from './painting
 import { createPromptNoteEncryption } from './promptNotes';
 import { read } from './reading';
 import { createRandomPerson } from './reading/faces';
+import { isIndoors } from './reading/scenery';
 import { createEmptySketch, hashPrompt, type Sketch, type SketchPerson, type SketchThing } from './reading/sketch';
 import { removeBackground } from './removeBackground';
 import { applyPictureRetouching, type PictureRetouching, parseArtStyle, parseRetouchingRequest } from './retouch';
@@ -112,6 +113,7 @@ export interface PictureContents {
   parts?: MovablePart[];
   story?: { scene: string; cast: { name: string; path: string }[] };
   focus?: MainArea;
+  isIndoors?: boolean;
 }
 
 /** `doers` are the indexes of the people who move. */
@@ -183,8 +185,10 @@ async function peopledIn(source: MediaSourceFile): Promise<PictureContents | nul
   const story = recipe ? undefined : storyIn(source);
   if (story) return { people: [], setting: '', told: '', story, parts: listMovableParts(source.path) };
   if (!recipe) return null;
-  const { people, place, hour, weather } = sketchOf({ ...recipe, isPortrait: false });
+  const sketch = sketchOf({ ...recipe, isPortrait: false });
+  const { people, place, hour, weather } = sketch;
   return {
+    isIndoors: isIndoors(choosePlaceAndHour(sketch, recipe).place),
     people: people.map((one, i) => ({
       she: isWoman(one),
       face: one,

@@ -531,7 +531,7 @@ export const isPersonWord = (word: string) => anybodyWords.has(word) || word ===
 export const placeByWord = createValueByWordMap<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
   city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague moscow athens newyork sanfrancisco notredame amsterdam istanbul dublin munich milan florence havana',
-  street: 'street sidewalk crosswalk',
+  street: 'street sidewalk crosswalk pavement kerb curb gutter',
   alley: 'alley alleyway backstreet backalley',
   farmyard: 'farmyard barnyard',
   forest: 'forest woods wood trees grove woodland',
@@ -633,7 +633,7 @@ export const placeByWord = createValueByWordMap<PlaceName>({
   bamboo: 'bamboogrove',
   bathroom: 'bathroom shower',
   poolhall: 'poolhall natatorium',
-  classroom: 'blackboard chalkboard classroom school university',
+  classroom: 'blackboard chalkboard classroom school university lecture',
   corridor: 'corridor hallway hotel motel',
   office: 'office cubicle',
   hospital: 'hospital clinic ward infirmary',
@@ -663,7 +663,7 @@ export const placeByWord = createValueByWordMap<PlaceName>({
   throneroom: 'throneroom',
   courtyard: 'courtyard bailey',
   overlook: 'overlook',
-  garden: 'garden gardens rosegarden',
+  garden: 'garden gardens rosegarden yard',
   surf: 'surfline',
   inferno: 'hell inferno underworld lava magma',
   moor: 'moor moorland swamp bog marsh fen',
@@ -680,7 +680,7 @@ export const hours = createValueByWordMap<TimeOfDayName>({
 });
 
 export const weatherByWord = createValueByWordMap<WeatherName>({
-  rain: 'rain rainy raining storm stormy drizzle',
+  rain: 'rain rainy raining storm stormy drizzle gutter',
   snow: 'snowstorm snowfall snow snowy snowing winter blizzard frost icy ice frozen',
   embers: 'embers fire sparks burning flames battle ash volcano',
   petals: 'petals blossom blossoms sakura',

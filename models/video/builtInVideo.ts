@@ -257,6 +257,7 @@ const knownOf = (shown: PictureContents | null): DrawnPictureFacts =>
         people: shown.people.map(({ she }) => ({ she })),
         names: shown.people.flatMap(({ name = '' }) => name.split(/[\s-]+/).filter(Boolean)),
         parts: shown.parts,
+        isIndoors: shown.isIndoors,
         isDescribed: Boolean(shown.told) && !shown.parts && (!shown.had || shown.had.isFar),
       }
     : {};

@@ -37,6 +37,14 @@ test.each([
   expect([moments!.every(({ shifts }) => !shifts?.length), moves.air]).toEqual([true, undefined]);
 });
 
+test.each([
+  ['two people kiss in the rain outside a station', false, 'rain'],
+  ['an old man makes tea during a storm', true, undefined],
+  ['a woman reads, rain outside', false, undefined],
+])('rain falls only outdoors: %s', (prompt, isIndoors, air) =>
+  expect(planVideo({ ...order, prompt, isIndoors }).moves.air).toBe(air),
+);
+
 test('a video starts with the unchanged given picture, and a loop ends where it began', () => {
   expect(shiftsOf('the dragon flies away', { isGiven: true })[0]).toMatchObject({ x: 0, y: 0, size: 1 });
   const loop = shiftsOf('a train drives through snow', { isLoop: true });
@@ -90,6 +98,11 @@ test.each([
     { picture: 'a male blacksmith works', missing: ['he dips a sword in water'] },
   ],
   ['a girl floats on a flamingo', 'on a flamingo', { picture: 'a girl floats', missing: ['flamingo'] }],
+  [
+    'a man laughs on a rollercoaster',
+    'on a rollercoaster',
+    { picture: 'a man laughs, in the fairground', missing: ['rollercoaster'] },
+  ],
 ])('a clause that can only partly be drawn is left out: %s', (text, missing, still) =>
   expect(removeUndrawableClauses(text, [missing])).toEqual(still),
 );

@@ -38,6 +38,7 @@ export interface DrawnPictureFacts {
   parts?: readonly MovablePart[];
   /** The picture was drawn from a prompt, so the artist can draw it again with changes. */
   isDescribed?: boolean;
+  isIndoors?: boolean;
 }
 
 export interface VideoPlanRequest extends DrawnPictureFacts {
@@ -85,7 +86,8 @@ const calm = ({ feel, mien, was, tilt, gaze, blown }: PersonMovement): PersonMov
   blown,
 });
 
-const BEHIND_GLASS = /\b(?:windows?|outside)\b/i;
+const BEHIND_GLASS =
+  /\bwindows?\b|\b(?:rain|snow|storm)\w*(?: \w+)? outside\b(?! (?:an?|the|his|her|their|my|our|in)\b)/i;
 
 /** A picture that was drawn from the prompt already contains all people and things, so nothing has to enter. */
 const alone = ({ around, ...moved }: PersonMovement): PersonMovement => moved;
@@ -152,7 +154,7 @@ export function planVideo({
   const isOwnAir =
     moves.air &&
     ((played && hasDrawnAirEffect(played, moves.air)) ||
-      (/^(?:rain|snow)$/.test(moves.air) && BEHIND_GLASS.test(text)));
+      (/^(?:rain|snow)$/.test(moves.air) && (order.isIndoors || BEHIND_GLASS.test(text))));
   const { stirs, ...shown } = motions ? moves : adaptCamera(moves, moments.some(isGoing));
   return {
     ...plan,

@@ -1,5 +1,7 @@
+import { hasTypicalPlace, thingHeight, typicalPlacesOfThing } from '../../art/things/thingProperties';
 import { type PairAction, pairActions } from '../artist/pairActions';
 import { read } from '../artist/reading';
+import { placeByWord } from '../artist/words';
 import { parseEnglishText } from '../language/grammar';
 import { findFirstPronoun } from '../language/pronouns';
 import { isShownByJourney } from './motions';
@@ -152,9 +154,12 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
         kept.join().includes(parsed.named[event.by[0]!]!.noun),
     );
   // A thing that can't be drawn "on his tower" would stand beside the person.
-  const picture = left
-    .filter(phrase => MISPLACED.test(phrase))
-    .reduce((all, phrase) => all.replace(` ${phrase}`, ''), keepGender(text, kept.reduce(join).replace(ENDS_OPEN, '')));
+  const misplaced = left.filter(phrase => MISPLACED.test(phrase));
+  const drawable = misplaced.reduce(
+    (all, phrase) => all.replace(` ${phrase}`, ''),
+    keepGender(text, kept.reduce(join).replace(ENDS_OPEN, '')),
+  );
+  const picture = addPlace(drawable, [...misplaced, ...clauses.filter((_, i) => removed.has(i))].join('. '));
   return {
     picture,
     missing: [
@@ -162,6 +167,15 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
       ...[...removed].map(i => clauses[i]!.replace(MARGINS, '')),
     ].filter(one => !isWeather(one) && !isMoving(one)),
   };
+}
+
+/** Removed words may tell where the picture is, as in "looks up at the pyramid". */
+function addPlace(picture: string, removed: string) {
+  if (!removed || read(picture, undefined, undefined, true).place) return picture;
+  const { place, things } = read(removed);
+  const large = things.find(({ name }) => thingHeight(name) >= 1.7 && hasTypicalPlace(name));
+  const found = place ?? (large && typicalPlacesOfThing(large.name)[0]);
+  return found && placeByWord.get(found) === found ? `${picture}, in the ${found}` : picture;
 }
 
 const RUNS = new RegExp(`^(?:${JOINT} )?(?:runs|runn?ing|flees|rushes|sprints|races)(?: off| away)?\\b`, 'i');

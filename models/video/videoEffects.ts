@@ -31,7 +31,7 @@ export type SceneryMovement = keyof typeof STIRS;
 
 const AIRS = {
   snow: /\b(snow(s|ing|y|fall|flakes?|storm)?|blizzard)\b/,
-  rain: /\b(rain(s|ing|y|fall)?|downpour|drizzle|thunderstorm|(?<!(?:dust|sand) ?)storm(?! of (?:dust|sand)))\b/,
+  rain: /\b(rain(s|ing|y|fall)?|gutter|downpour|drizzle|thunderstorm|(?<!(?:dust|sand) ?)storm(?! of (?:dust|sand)))\b/,
   embers: /\b(embers|sparks|campfire|burning|flames|lava|forge|dragon fire)\b/,
   petals:
     /\b(petals|blossoms?|cherry tree|sakura|confetti)\b|\b(?:popp(?:ies|ys)|roses|tulips|flowers)\b[^.;]{0,60}\bwind\b/,

@@ -34,6 +34,15 @@ test('a picture of people is set in the named landscape, unless they are indoors
   expect([seated.place, seated.outlook]).toEqual(['livingroom', 'harbour']);
 });
 
+test.each([
+  ['three pirates digging on a beach', 'beach'],
+  ['a cat sleeping outside in the sun', 'garden'],
+  ['a man checks his watch', 'meadow'],
+])('a video shows people and animals in a fitting place: %s', (wish, place) => {
+  const frame = { composition: 'illustration', seed: 7, isAirClear: true } as const;
+  expect(choosePlaceAndHour(read(wish, createEmptySketch(), 7, true), frame)).toEqual({ place, hour: 'day' });
+});
+
 test('if a prompt names a lake and the sea, only the one that is painted counts as shown', () => {
   const land = parseLandscape('a castle on a hill between a lake and the sea', false)!;
   expect([

@@ -25,7 +25,7 @@ const PARTS = {
     'cliffs?|cliff ?(?:top|edge|side)|crags?|precipice|(?:mountain )?(?:ridges?|ledges?)|(?<=\\b(?:castle|fortress|palace|church|chapel|monastery|abbey|convent|tower|house|village|town|lighthouse)s? (?:high )?(?:up )?(?:on|atop|upon) (?:top of )?(?:an?|the) (?:[\\w-]{2,12} ){0,2})rock',
   ),
   gorge: said(
-    '(?<=\\bbridge\\b[^.;]{0,30})canyons?|gorges?|ravines?|chasms?|abyss|(?<=\\b(?:over|above|across|spanning) (?:an?|the) )deep (?:[\\w-]{2,12} )?valleys?',
+    '(?<=\\bbridge\\b[^.;]{0,30})canyons?|rope ?bridges?|gorges?|ravines?|chasms?|abyss|(?<=\\b(?:over|above|across|spanning) (?:an?|the) )deep (?:[\\w-]{2,12} )?valleys?',
   ),
   valley: said('fjords?|valleys?|vales?|glens?|dales?'),
   mountains: said('mountains?|mountain ?(?:range|side)s?|peaks|alps|summits'),
@@ -53,7 +53,7 @@ const PARTS = {
   graveyard: said('grave ?yards?|cemeter(?:y|ies)'),
   camp: said('camps?|encampments?|camp ?sites?|tents'),
   path: said('paths?|roads?|trails?|footpaths?|lanes?|streets?'),
-  bridge: said('bridges?'),
+  bridge: said('(?:rope)?bridges?'),
 } as const;
 type Part = keyof typeof PARTS;
 const WATERS = ['sea', 'lake', 'river', 'stream', 'waterfall'] as const;
@@ -136,7 +136,7 @@ export function parseLandscape(wish: string, hasSomebody: boolean): LandscapePar
     isAtEnd ||
     isAdrift ||
     isBuiltBy ||
-    (has('river') && /\b(?:frozen|icy)\b/.test(text)) ||
+    ((has('river') || has('stream')) && /\b(?:frozen|icy)\b/.test(text)) ||
     site !== undefined ||
     parts.some(one => ALONE.test(one)) ||
     parts.length > 1 ||

@@ -150,7 +150,10 @@ export function paintRiver(
   const { middle, half } = courseOf(view, from, wide, start);
   const dark = p.hasStars ? 0.45 : 0.08;
   const [deep, shine] = isFrozen
-    ? [toLinearColour(mix('#A8CCE8', p.middle, dark + 0.1)), toLinearColour(mix('#F0F8FF', p.sky.at(-1)!, 0.3))]
+    ? [
+        toLinearColour(mix(p.isSnowy ? '#3A8AC0' : '#A8CCE8', p.middle, dark + 0.1)),
+        toLinearColour(mix(p.isSnowy ? '#A8DCF4' : '#F0F8FF', p.sky.at(-1)!, 0.3)),
+      ]
     : [
         toLinearColour(mix(mix('#2E7A98', p.middle, 0.35), p.near, dark)),
         toLinearColour(mix(p.sky.at(-1)!, '#FFFFFF', 0.15)),

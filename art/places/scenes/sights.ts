@@ -9,6 +9,7 @@ import {
 } from '../../lib/light';
 import { paintFire } from '../../things/fires';
 import { drawDot, paintFog, paintGrove, paintRidge, paintWater } from '../scenery';
+import { paintOvergrowth } from './nature';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintLeafyTree } from './vegetation';
 import { block, createFacadeGrid, drawArch, flatShape, paintDrawingLitFromPoint } from './walls';
@@ -71,6 +72,7 @@ export const naturalSpectacleScenes = {
     }
     paintRidge(c, low, mix(p.near, '#1E3A2A', 0.4), { height: 0.06 * u, seed: seed + 5, sharp: 0.2 });
     paintRidge(c, h * 0.86, mix(p.near, '#142A20', 0.5), { height: 0.05 * u, seed: seed + 8, sharp: 0.1 });
+    if (p.isLush) paintOvergrowth(view);
   },
   canaltown(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;

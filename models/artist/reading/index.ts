@@ -52,7 +52,7 @@ import {
   readPersonAppearance,
 } from './faces';
 import { arrangePair, isAffectionatePair, readRidingLesson, readTwoRidersOnOneMount } from './pairing';
-import { findPlaceInPhrase, readPlaceTimeAndWeather } from './scenery';
+import { findPlaceInPhrase, findPlacesOfAction, readPlaceTimeAndWeather } from './scenery';
 import { readSimultaneousActions } from './simultaneousActions';
 import { createEmptySketch, hashPrompt, type Sketch, type SketchPerson, type SubjectsBeforePhrase } from './sketch';
 import { applyLandscapeParts } from './terrain';
@@ -184,7 +184,8 @@ function readAs(
       !isLess && tokens.some((token, i) => lookUpSingularWord(thingByWord, token) && isMainNoun(tokens, i)),
   );
   // The first named place is used: "a village in the mountains" is a village.
-  const places = phrases.flatMap(phrase => findPlaceInPhrase(phrase) ?? []);
+  const placesInText = phrases.flatMap(phrase => findPlaceInPhrase(phrase) ?? []);
+  const places = done && !placesInText.length ? findPlacesOfAction(done.said) : placesInText;
   const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaceByOccupation.get(token) ?? []));
   const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
   if (named.includes('aurora')) {
@@ -197,7 +198,7 @@ function readAs(
   const isCoast = named[0] === 'mountains' && all.has('cliff') && (named.includes('sea') || all.has('lighthouse'));
   const isValley = named[0] === 'mountains' && named.includes('lake');
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
-  if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
+  if (named.includes('jungle') && named[0] !== 'jungle') Object.assign(sketch, { isLush: true, sights: ['jungle'] });
   const isInStream =
     /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !isLastSubjectPerson(text);
   if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {
@@ -534,15 +535,15 @@ function readAs(
   const isOutside =
     /^(?:snow|rain|leaves|petals|fog)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
   if (hasRoom && !isOutside) sketch.place ??= trades[0];
+  const [home] = phrases.flatMap(({ tokens }) =>
+    tokens.flatMap(token => lookUpSingularWord(words.homePlaceByRole, token) ?? []),
+  );
   if (hasRoom && sketch.weather === 'rain' && sketch.people.length && !/\b(?:cyberpunk|neon)\b/i.test(text))
-    sketch.place ??= phrases.flatMap(({ tokens }) =>
-      tokens.flatMap(token => lookUpSingularWord(words.homePlaceByRole, token) ?? []),
-    )[0];
-  const isOlden =
-    isNew && phrases.some(({ tokens }) => tokens.some(token => lookUpSingularWord(words.homePlaceByRole, token)));
+    sketch.place ??= home;
+  const isOlden = isNew && home !== undefined;
   if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
     sketch.place = 'hut';
-  if (isOlden && sketch.place === 'street') sketch.place = 'lane';
+  if (isOlden && sketch.place === 'street') sketch.place = home === 'desert' ? 'frontier' : 'lane';
   if (isOlden && sketch.place === 'kitchen') sketch.place = 'hut';
   if (isOlden && sketch.place === 'rooftop' && all.has('balcony')) sketch.place = 'balcony';
   if (sketch.together === 'fight' && sketch.people[0]?.dress === 'armour' && sketch.crowd)

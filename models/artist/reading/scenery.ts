@@ -1,9 +1,11 @@
 import type { Face } from '../../../art/heads/face';
 import type { PlaceName } from '../../../art/places/scenes/places';
+import { roomScenes } from '../../../art/places/scenes/rooms';
 import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
 import { thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
 import { thingByWord } from '../nouns';
 import type { PromptPhrase } from '../phrase';
+import { splitIntoPhrases } from '../phrases';
 import { isIgnorableWord, isStylePhrase } from '../unknownWords';
 import * as words from '../words';
 import type { Sketch } from './sketch';
@@ -16,16 +18,29 @@ import {
 } from './wordMeanings';
 
 export function findPlaceInPhrase({ tokens, opens, isLess }: PromptPhrase): PlaceName | undefined {
-  if (isLess) return undefined;
+  if (isLess || opens.includes('after')) return undefined;
   if (tokens.includes('market')) return 'market';
   if (tokens.includes('attic') || tokens.includes('loft')) return 'attic';
   const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.placeByWord.get(token) ?? []) : []));
-  const place = named.findLast(one => one !== 'livingroom') ?? named.at(-1);
-  const isOutside = opens.some(word => OUTSIDE.has(word));
-  return place && isOutside && INDOORS.has(place) ? 'street' : place;
+  const place = named.findLast(one => !/^(?:livingroom|wall)$/.test(one)) ?? named.at(-1);
+  const isOutside = opens.includes('outside')
+    ? isIndoors(place)
+    : opens.some(word => BESIDE.has(word)) && ENTERED.has(place!);
+  return isOutside ? 'street' : place;
 }
-const OUTSIDE = new Set(['before', 'outside', 'beside', 'near', 'behind']);
-const INDOORS = new Set<PlaceName>([
+
+/** In "digging on a beach", the beach is read as a part of the action. */
+export const findPlacesOfAction = (said: string): PlaceName[] =>
+  splitIntoPhrases(said, () => true)
+    .filter(({ opens }) => opens.some(word => AROUND_ACTION.test(word)))
+    .flatMap(phrase => findPlaceInPhrase(phrase) ?? [])
+    .filter(place => place !== 'wall');
+const AROUND_ACTION = /^(?:in|on|at|across|along|through|around|outside|over)$/;
+
+export const isIndoors = (place?: PlaceName) =>
+  place !== undefined && (Object.hasOwn(roomScenes, place) || /^(?:hall|throneroom|ballroom|stage)$/.test(place));
+const BESIDE = new Set(['before', 'beside', 'near', 'behind']);
+const ENTERED = new Set<PlaceName>([
   'room',
   'corridor',
   'cafe',

@@ -182,7 +182,11 @@ export function applyLandscapeParts(sketch: Sketch, said: string) {
     sketch.things.push({ name: 'cabin', isLit: true });
   }
   settleRide(sketch, text);
-  if (sketch.place === 'bridgedeck' && people.length && !/\b(?:gorge|ravine|canyon|chasm|abyss|valley)\b/.test(text)) {
+  if (
+    sketch.place === 'bridgedeck' &&
+    people.length &&
+    !/\b(?:gorge|ravine|canyon|chasm|abyss|valley|rope ?bridge)\b/.test(text)
+  ) {
     if (!things.some(({ name }) => name === 'castle')) return;
     sketch.things = things.filter(({ name }) => name !== 'castle');
     sketch.land = { ground: 'grass', hasKeep: true };

@@ -128,8 +128,7 @@ export function planVideo({
   const all = had ? computePortraitPoses(text, length, { had, names: own }) : undefined;
   const isAlone = people.length < 2;
   const played = isGiven ? all : all?.map(isAlone ? alone : calm);
-  const motions =
-    isDescribed && !areLampsOut ? computePositionsInEachFrame(read, { ...length, isGiven, isAlone }) : undefined;
+  const motions = isDescribed ? computePositionsInEachFrame(read, { ...length, isGiven, isAlone }) : undefined;
   // A picture of the user must be unchanged at first.
   const gestures = isGiven ? undefined : motions && planGestures(text, read, people);
   const isHandling = played?.some(({ act, thing, brought, stride }) => act || thing || brought || stride);

@@ -416,7 +416,7 @@ export const seatPositionByThing: Partial<Record<ThingName, Seat>> = {
   surfboard: { at: [0, -20], tall: 440, pose: 'guard' },
   skateboard: { at: [0, 62], tall: 520, pose: 'guard' },
   snowboard: { at: [0, -20], tall: 480, pose: 'guard' },
-  broom: { at: [20, 6], tall: 330, grip: [104, -8] },
+  broom: { at: [0, -34], tall: 330, grip: [104, -8], pose: 'sit' },
   sled: { at: [-40, 20], tall: 330, pose: 'rest' },
   flyingcarpet: { at: [-10, -34], tall: 330, pose: 'lotus' },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },

@@ -26,6 +26,7 @@ const ANIMAL_STRIDE = { walk: 0.55, run: 2 } as const;
 const isAlive = ({ unit }: PlacedUnit) => unit.name === 'person' || unit.isTaken || findAnimalHeadArea(unit.name);
 
 function gaitOf({ unit, isFree }: PlacedUnit, journey?: Journey): PersonGait | undefined {
+  if (unit.isTaken && unit.where === 'sky' && !journey) return 'run';
   const isOther = journey && (journey.across === undefined || Object.keys(journey).length > 1);
   if (isOther || isFree || unit.where !== 'ground' || unit.isLeaping) return undefined;
   return unit.gait ?? unit.face?.stir?.now?.stride?.[0] ?? (journey ? 'walk' : undefined);

@@ -18,6 +18,8 @@ export interface Journey {
   tipped?: number;
   /** Angle in degrees by which it has turned around its middle. */
   turned?: number;
+  /** It slides on its belly. */
+  isSliding?: boolean;
   /** Share that is below the ground or the water. */
   sunk?: number;
   /** Name of the thing that it hits, and the progress from 0 to 1 of the way to it and of what follows. */
@@ -116,7 +118,7 @@ function transformOnJourney(
   journey: Journey,
   surroundings: Surroundings,
 ): PlacedUnit['transform'] {
-  const { tipped = 0, turned = 0, sunk = 0, broken = 0, opened = 0, blast = 0, head } = journey;
+  const { tipped = 0, turned = 0, sunk = 0, broken = 0, opened = 0, blast = 0, head, isSliding } = journey;
   const { unit } = one;
   const [cx, cy] = [x * 1000, foot * 1000];
   const [width, height] = [unit.wide * scale * 1000, unit.high * scale * 1000];
@@ -126,6 +128,7 @@ function transformOnJourney(
   const parts = [
     sunk && `translate(0 ${sunk * height})`,
     tipped && `rotate(${fall * tipped} ${cx + fall * width * 0.4} ${cy})`,
+    isSliding && height > width && `translate(0 ${(height - width) / 2}) rotate(${side * 78} ${cx} ${cy - height / 2})`,
     turned && `rotate(${side * turned} ${cx} ${cy - height / 2})`,
     isLookingLeft(one) === side > 0 && `translate(${2 * cx} 0) scale(-1 1)`,
   ].filter(Boolean);

@@ -113,10 +113,11 @@ const IGNITES = /^(?:catch|set)$/;
 /** Small movements are for pictures that must stay as they are, and for loops. */
 const ROWS: readonly (readonly [verbs: RegExp, small?: (event: ParsedEvent) => Way, long?: LongWay])[] = [
   [
-    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|charge|pull|sprint|follow|patrol|skate|ski|cycle|jog|stride|step|leave|depart|carry|drag|haul|creep|sneak|zoom|dash|slither|waddle|slide|head)$/,
+    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|charge|pull|sprint|follow|patrol|skate|ski|cycle|jog|stride|step|leave|depart|carry|drag|haul|creep|sneak|zoom|dash|slither|waddle|head)$/,
     going,
     travel,
   ],
+  [/^slide$/, going, (part, event, name) => ({ ...travel(part, event, name), isSliding: true, size: 0.8 })],
   [
     /^roll$/,
     going,
@@ -298,10 +299,13 @@ function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
     }
   }
   const isEmpty = named.every(({ kind }) => kind !== 'person');
+  const isChase = events.some(({ verb, isNot }) => FOLLOWS.test(verb) && !isNot);
   for (const one of named) {
     const isStill =
       one.bonds.some(({ id }) => named[id]?.kind === 'thing') || one.qualities.some(how => PARKED.test(how));
-    const isVehicle = thingsThatCanMove.has(nameOf(one)) && !RIDDEN.test(nameOf(one)) && one.kind !== 'animal';
+    const isRidden = RIDDEN.test(nameOf(one));
+    const isVehicle = thingsThatCanMove.has(nameOf(one)) && !isRidden && one.kind !== 'animal';
+    if (isRidden && isChase && !journeys.has(nameOf(one))) journeys.set(nameOf(one), part => ({ across: part }));
     if (isEmpty && isVehicle && !isStill && !events.some(({ by }) => by.includes(one.id)))
       journeys.set(nameOf(one), part => ({ across: 1.2 * part - 0.6 }));
   }

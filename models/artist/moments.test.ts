@@ -3,6 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import type { PersonMovement } from '../../art/heads/personMovementTypes';
+import { paintWithoutFigures } from './painting';
+import { read } from './reading';
 import { make } from './studio';
 
 const [width, height] = [240, 360];
@@ -38,4 +40,17 @@ test('animating a person who waves changes only a small part of the picture', as
   expect(parts[1]).toBeGreaterThan(0.004);
   expect(parts[1]).toBeLessThan(parts[2] / 2);
   await rm(folder, { recursive: true });
+});
+
+test('the sky stands still while the ground passes by', async () => {
+  const frame = { width: 160, height: 90, composition: 'illustration', seed: 5, isAirClear: true } as const;
+  const paint = await paintWithoutFigures(read('a fox in a snowy field at sunset'), frame);
+  const at = async (passed: number) =>
+    (await paint({ passed, move: one => ({ ...one, x: 9 }) })).removeAlpha().raw().toBuffer();
+  const [before, after] = [await at(0), await at(0.4)];
+  const changes = [...before].map((value, i) => Math.abs(value - after[i]!));
+  const meanOfRows = (from: number, to: number) =>
+    changes.slice(from * 480, to * 480).reduce((sum, one) => sum + one) / ((to - from) * 480);
+  expect(meanOfRows(0, 30)).toBeLessThan(2);
+  expect(meanOfRows(50, 70)).toBeGreaterThan(10);
 });

@@ -8,7 +8,15 @@ import type { Face } from '../../art/heads/face';
 import { paintPersonToWaist } from '../../art/heads/portrait';
 import { mix } from '../../art/lib/colour';
 import { FLAT_PRINT_SETTINGS } from '../../art/lib/flatPrint';
-import { clamp, LightCanvas, type PixelMask, smoothstep, toLinearColour } from '../../art/lib/light';
+import {
+  clamp,
+  LightCanvas,
+  lightToPixel,
+  type PixelMask,
+  pixelToLight,
+  smoothstep,
+  toLinearColour,
+} from '../../art/lib/light';
 import type { Lighting } from '../../art/lib/lighting';
 import { paintAirParticles, paintFog } from '../../art/places/scenery';
 import { type PlaceName, setting } from '../../art/places/scenes/places';
@@ -23,8 +31,7 @@ import {
 } from '../../art/places/scenes/sceneSky';
 import { paintNearbyPlants } from '../../art/places/scenes/vegetation';
 import { drawThing } from '../../art/things/drawThing';
-import { findAnimalHeadArea } from '../../art/things/dressing';
-import { thingHeight, usualPositionOfThing } from '../../art/things/thingProperties';
+import { thingHeight, thingsThatCanMove, usualPositionOfThing } from '../../art/things/thingProperties';
 import { arrangeVisibleUnits, paintArrangement } from './arranging';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import { groundHeightOfScene } from './arranging/rows';
@@ -242,7 +249,7 @@ const USES_LEGS =
   /\b(?:kneel|dub|propose|crouch|run|duel|fight|vanquish|punch|reunite|tug|shove|toss|shoulder|piggyback)\b/;
 const areLegsImportant = ({ together, pose, people, seat }: Sketch) =>
   USES_LEGS.test([together, pose, ...people.map(one => one.pose)].join(' ')) ||
-  Boolean(seat && findAnimalHeadArea(seat));
+  Boolean(seat && thingsThatCanMove.has(seat));
 
 interface Painting {
   isCutOut?: boolean;
@@ -304,24 +311,23 @@ export async function paintWithoutFigures(
     const flat = await canvas.develop({ vignette: 0, grain: 0, contrast: 1, saturation });
     return async () => flat.resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   }
+  const isOurs = !isCutOut && !ground && !scene;
   const isPlain = !whole && (!sketch.place || sketch.place === 'studio');
   await paintPlace(canvas, plan, frame, isSoft, isPlain ? sketch.people[0] : undefined);
   if (ground || scene) relight(canvas, sketch);
+  const bare = frame.isAirClear && isOurs ? canvas.data.slice() : undefined;
   const isRoom = Object.hasOwn(rooms, plan.place);
   const isPrinted = !ground && !scene && !isCutOut && !isPlain;
   const well =
     isPrinted && chooseInkColours(plan.place === 'mars' ? 'dusk' : plan.hour, isRoom, seed, colourOf(sketch));
-  if (well)
-    applyCoverPrintStyle(
-      canvas,
-      well,
-      isRoom,
-      seed,
-      frame.isAirClear && sketch.weather !== 'leaves' ? 0.25 : undefined,
-    );
+  const pull = frame.isAirClear && sketch.weather !== 'leaves' ? 0.25 : undefined;
   const { sky, middle } = plan.palette;
   const fog = sketch.weather === 'fog' ? mix(sky.at(-1)!, middle, frame.isAirClear ? 0.4 : 0) : undefined;
-  if (frame.isAirClear) separateBackground(canvas, fog);
+  const print = (background: LightCanvas) => {
+    if (well) applyCoverPrintStyle(background, well, isRoom, seed, pull);
+    if (frame.isAirClear) separateBackground(background, fog);
+  };
+  print(canvas);
   const dark = sketch.isStormy ? canvas.data.slice() : undefined;
   if (sketch.isStormy) paintLightning(canvas, seed, sketch.isFarStorm);
   const bolts = dark && canvas.data.map((value, i) => value - dark[i]!);
@@ -344,7 +350,6 @@ export async function paintWithoutFigures(
   if (drift) paintAirParticles(canvas, sketch.weather as 'snow', drift, { count, seed });
   const [first] = shown.people;
   const isAlone = isPortrait && first && shown.people.length === 1 && !shown.things.length && !whole;
-  const isOurs = !isCutOut && !ground && !scene;
   const scenery: SceneContext = {
     canvas,
     seed,
@@ -362,9 +367,13 @@ export async function paintWithoutFigures(
   const isSeated = isAlone && sitter;
   const level = groundHeightOfScene(scenery);
   const empty = canvas.data.slice();
+  let still: Sky | undefined;
   return async ({ around, phase, part, passed, move = (one: PlacedUnit) => one }: PaintedMoment = {}) => {
     canvas.data.set(empty);
-    if (passed) moveBackground(canvas, empty, passed, OPEN.has(plan.place));
+    if (passed) {
+      if (bare) still ??= findSky(plan, seed, canvas, bare, print);
+      moveBackground(canvas, empty, passed, still, OPEN.has(plan.place));
+    }
     if (part !== undefined && bolts && !LIGHTNING_START_TIMES.some(at => Math.abs(part - at) < LIGHTNING_DURATION))
       for (let i = 0; i < bolts.length; i++) canvas.data[i] = Math.max(0, canvas.data[i]! - bolts[i]!);
     if (part !== undefined && isWaterPlace(plan.place)) animateWaterSurface(canvas, part);
@@ -415,12 +424,14 @@ export async function paintWithoutFigures(
   };
 }
 
+const BLUR = 0.0045;
+
 /** In a video, the distance is a little blurred, and fog hides it, so that people and animals stand out. */
 function separateBackground(canvas: LightCanvas, fog?: string) {
   const distance = canvas.mask((_, y) => 1 - smoothstep(0.56, 0.84, y / canvas.depth));
   for (let c = 0; c < 3; c++) {
     const channel = distance.map((_, i) => canvas.data[i * 3 + c]!);
-    canvas.blur(channel, 0.0045).forEach((value, i) => {
+    canvas.blur(channel, BLUR).forEach((value, i) => {
       canvas.data[i * 3 + c] = channel[i]! + (value - channel[i]!) * distance[i]!;
     });
   }
@@ -434,11 +445,38 @@ function separateBackground(canvas: LightCanvas, fog?: string) {
 /** Here, nothing high stands on the ground, so the sky can pass by more slowly. */
 const OPEN = new Set<PlaceName>(['desert', 'mars', 'moonscape']);
 
-/** Beyond its edge, the background continues as in a mirror, so that there is no seam. */
+interface Sky {
+  /** Pixel values from 0 to 255. */
+  pixels: Float32Array;
+  /** How much of the sky is visible through the place, from 0 to 1. */
+  clear: PixelMask;
+}
+
+/** Paints the place again with a brighter sky: where that makes a difference to `bare`, the sky is visible. */
+function findSky(
+  { place, palette }: Plan,
+  seed: number,
+  { width, height }: LightCanvas,
+  bare: Float32Array,
+  print: (sky: LightCanvas) => void,
+): Sky {
+  const [sky, brighter] = [new LightCanvas(width, height), new LightCanvas(width, height)];
+  const afterSky = ({ data }: LightCanvas) => {
+    sky.data.set(data);
+    for (let i = 0; i < data.length; i++) data[i]! += 1;
+  };
+  setting(brighter, place, { ...palette, afterSky }, seed);
+  const clear = sky.mask(() => 0).map((_, i) => clamp(brighter.data[i * 3]! - bare[i * 3]!));
+  print(sky);
+  return { pixels: sky.data.map(lightToPixel), clear: sky.blur(clear, BLUR) };
+}
+
+/** The sky stands still. Beyond its edge, the background continues as in a mirror, so that there is no seam. */
 function moveBackground(
   { width, depth, data }: LightCanvas,
   empty: LightCanvas['data'],
   passed: number,
+  sky: Sky | undefined,
   isOpen: boolean,
 ) {
   for (let y = 0; y * width * 3 < data.length; y++) {
@@ -447,7 +485,12 @@ function moveBackground(
     for (let x = 0; x < width; x++) {
       const at = (((x + by) % (2 * width)) + 2 * width) % (2 * width);
       const from = at < width ? at : 2 * width - 1 - at;
-      for (let c = 0; c < 3; c++) data[(y * width + x) * 3 + c] = empty[(y * width + from) * 3 + c]!;
+      const clear = sky?.clear[y * width + from] ?? 0;
+      for (let c = 0; c < 3; c++) {
+        const [to, own] = [(y * width + x) * 3 + c, (y * width + from) * 3 + c];
+        const change = clear && clear * (sky!.pixels[to]! - sky!.pixels[own]!);
+        data[to] = change ? pixelToLight(clamp(lightToPixel(empty[own]!) + change, 0, 253)) : empty[own]!;
+      }
     }
   }
 }

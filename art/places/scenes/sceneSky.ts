@@ -38,6 +38,8 @@ export interface ScenePalette extends ThingState {
   land?: LandscapeParts;
   town?: TownName;
   sight?: string;
+  /** Called when the canvas contains only the sky. */
+  afterSky?: (canvas: LightCanvas) => void;
   /** Horizontal position where no people stand, in picture widths. */
   free?: number;
 }
@@ -194,7 +196,13 @@ export function paintNorthernLights(c: LightCanvas, h: number, seed: number) {
 
 const BEHIND = { y: 0.42, size: 0.34 };
 
-export function paintSceneSky({ c, h, u, p, random, seed }: PlacePaintingContext, horizon = 0.62) {
+export function paintSceneSky(view: PlacePaintingContext, horizon?: number) {
+  const spot = paintSkyWithOrbs(view, horizon);
+  view.p.afterSky?.(view.c);
+  return spot;
+}
+
+function paintSkyWithOrbs({ c, h, u, p, random, seed }: PlacePaintingContext, horizon = 0.62) {
   paintSky(c, p.sky, h * horizon);
   if (p.hasStars && !p.isRainy) paintStars(c, { to: h * horizon * 0.8, seed });
   const cover = (p.isRainy ? 0.6 : 0.32) + random() * 0.2;

@@ -35,6 +35,7 @@ export function paintStreetSky({ c, h, p, seed }: PlacePaintingContext, low: num
     paintSunOrMoon(c, 0.82, h * 0.12, 0.04, p.sun, { craters: 0.25, glow: 0.5 });
   }
   paintClouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * low, cover: 0.3, strength: 0.35, flat: 3 });
+  p.afterSky?.(c);
 }
 
 export const isStreetLampLit = (p: ScenePalette) => Boolean(p.hasStars || p.isRainy) || toLinearColour(p.key)[2] < 0.5;

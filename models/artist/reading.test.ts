@@ -165,6 +165,7 @@ test.each<[string, Record<string, unknown>]>([
     'a tired mother drinking tea while two kids run around',
     { people: [{ mouth: 'tired', pose: 'eat' }, { pose: 'run' }, { pose: 'run' }] },
   ],
+  ['a girl bumps into a soldier and runs away', { people: [{ pose: 'run' }, { pose: 'stand' }] }],
   ['comic panel, a knight, speech bubble says "RUN!"', { people: [{ dress: 'armour' }], speech: 'RUN!' }],
   ['Can you make a potion shop with a cat on the roof', { things: [{ name: 'store' }, { name: 'cat', on: 'store' }] }],
   [

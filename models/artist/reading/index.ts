@@ -82,6 +82,7 @@ const KIN =
 const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
+const GOING = /^(?:runn|walk|flee|rush|sprint|hurry|storm|march)ing$/;
 const MAX_PEOPLE = 5;
 const FAR =
   /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
@@ -420,7 +421,14 @@ function readAs(
       sketch.isPlace = true;
     if (readLooksOfListedThings(phrase, sketch, subjects)) continue;
     readThingsInPhrase(phrase, sketch, subjects, isRevision);
-    readActionsInPhrase(tokens, opens, sketch, subjects, group);
+    // In "a girl bumps into a soldier and runs away", only the girl runs.
+    const isOfFirst =
+      opens[0] === 'and' &&
+      GOING.test(tokens[0] ?? '') &&
+      group[0] === 1 &&
+      !phrases[at - 1]!.tokens.some(isParticiple);
+    readActionsInPhrase(tokens, opens, sketch, subjects, isOfFirst ? [0] : group);
+    if (isOfFirst) sketch.people[1] = { ...sketch.people[1]!, pose: 'stand' };
     readPlaceTimeAndWeather(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
     // In "a herd of cows", only the cows must be drawable, so "herd" is not reported as unknown.
     const strange =

@@ -46,9 +46,13 @@ const person = (x: number, gait?: 'walk' | 'run'): PlacedUnit => {
   return { ...one, unit: { ...one.unit, name: 'person', gait } };
 };
 
+const broom = placed(0.5, 1, 1);
+const flying: PlacedUnit = { ...broom, unit: { ...broom.unit, name: 'broom', where: 'sky', isTaken: true } };
+
 test.each<[string, PlacedUnit[], string]>([
   ['a person who walks past another one', [person(0.2, 'walk'), person(0.8)], ''],
   ['two people who run', [person(0.4, 'run'), person(0.6, 'run')], ''],
+  ['a witch on a flying broom', [flying], ''],
   ['a wolf that follows a person', [person(0.3, 'walk'), placed(0.6, 1, 0.5)], 'wolf'],
 ])('walkers go forward, keep their distance and stay in the picture: %s', (_, there, follower) => {
   const journeyOf = ({ unit }: PlacedUnit) => (unit.name === follower ? { across: 0 } : undefined);

@@ -9,7 +9,9 @@ const somebody = { had: { things: [], isHatted: false, isPatched: false, hasGlas
 const shiftsOf = (prompt: string, more = {}) =>
   planVideo({ ...order, prompt, ...more }).moments!.map(({ shifts = [] }) => shifts[0]);
 
-test.each<[string, string, Exclude<keyof Journey, 'into' | 'head' | 'isUnlit' | 'isSliding'>, [first: number, last: number]]>([
+test.each<
+  [string, string, Exclude<keyof Journey, 'into' | 'head' | 'isUnlit' | 'isSliding'>, [first: number, last: number]]
+>([
   ['a red dragon flies past a castle', 'dragon', 'across', [-1, 1]],
   ['grandma rides a motorcycle', 'motorcycle', 'across', [-1, 1]],
   ['a spaceship lands on a desert', 'spaceship', 'up', [1, 0]],

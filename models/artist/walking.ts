@@ -15,7 +15,9 @@ interface WalkSettings {
 }
 
 const PHASE_BETWEEN_UNITS = 0.37;
-const MARGIN = 0.04;
+const MARGIN = 0.07;
+/** Maximum width of all walkers; a wider group becomes smaller, so that the camera doesn't cut it off. */
+const WIDEST = 0.75;
 /** Maximum distance that the background passes by during a video, so that it doesn't flicker. */
 const MAX_PASSED = 1.8;
 /** Minimum share of the usual number of steps, if there is little room. */
@@ -49,8 +51,11 @@ export function planWalk(there: readonly PlacedUnit[], settings: WalkSettings) {
   const halfOf = ({ unit, scale }: PlacedUnit) => (unit.wide * scale) / 2;
   const left = Math.min(...group.map(one => one.x - halfOf(one)));
   const right = Math.max(...group.map(one => one.x + halfOf(one)));
-  const areMeeting = group.length === 2 && !isLookingLeft(group[0]!) && isLookingLeft(group[1]!);
-  const room = Math.max(0, 1 - 2 * MARGIN - (right - left));
+  // People who skate or slide stand face to face in the picture, but move in the same direction.
+  const areGliding = group.some(one => one.unit.name === 'person' && !one.unit.gait && journeyOf(one));
+  const areMeeting = group.length === 2 && !areGliding && !isLookingLeft(group[0]!) && isLookingLeft(group[1]!);
+  const fit = Math.min(1, WIDEST / (right - left));
+  const room = 1 - 2 * MARGIN - (right - left) * fit;
   const canPass =
     !isRoom && !areMeeting && there.every(one => strides.has(one) || /^(?:sky|heaven)$/.test(one.unit.where));
   const way = Math.min(steps * Math.max(...strides.values()), canPass ? room + MAX_PASSED : room);
@@ -62,7 +67,7 @@ export function planWalk(there: readonly PlacedUnit[], settings: WalkSettings) {
     if (areMeeting)
       return 0.5 + (one === first ? 1 : -1) * (halfOf(one) + (0.5 - MARGIN - 2 * halfOf(one)) * (1 - part));
     const own = isFollowerFirst ? left + right - one.x : one.x;
-    return room ? own + 0.5 - (left + right) / 2 + side * across * (part - 0.5) : own;
+    return 0.5 + (own - (left + right) / 2) * fit + side * across * (part - 0.5);
   };
   const walkerAt = (one: PlacedUnit): PlacedUnit | undefined => {
     const stride = strides.get(one);
@@ -71,7 +76,14 @@ export function planWalk(there: readonly PlacedUnit[], settings: WalkSettings) {
     const isMirrored = !areMeeting && isLookingLeft(one) === side > 0;
     const mirror = (drawing: string) => `<g transform="translate(${x * 2000} 0) scale(-1 1)">${drawing}</g>`;
     const phase = part * Math.max(way / stride, steps * MIN_STEPS) + PHASE_BETWEEN_UNITS * group.indexOf(one);
-    return { ...one, x, phase: phase % 1, isGoing: true, ...(isMirrored && { transform: mirror }) };
+    return {
+      ...one,
+      x,
+      scale: one.scale * fit,
+      phase: phase % 1,
+      isGoing: true,
+      ...(isMirrored && { transform: mirror }),
+    };
   };
   return { walkerAt, ...(canPass && { passed: side * (way - across) * part }) };
 }

@@ -117,7 +117,11 @@ const ROWS: readonly (readonly [verbs: RegExp, small?: (event: ParsedEvent) => W
     going,
     travel,
   ],
-  [/^slide$/, going, (part, event, name) => ({ ...travel(part, event, name), isSliding: true, size: 0.8 })],
+  [
+    /^slide$/,
+    going,
+    (part, event, name) => ({ ...travel(part, event, name), ...(name !== 'person' && { isSliding: true, size: 0.8 }) }),
+  ],
   [
     /^roll$/,
     going,
@@ -217,8 +221,8 @@ const SLOW = /^(?:row|paddle|sail|float|drift)$/;
 /** Seconds for a step or a wing beat: fast, normal and slow. */
 const [QUICK, STEADY, CALM] = [0.62, 1.2, 2.4];
 
-/** Verbs for which people use a vehicle or an animal, or leap over something. */
-const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|steer|cycle|fly|cruise|jump|leap|hop)$/;
+/** Verbs for which people use a vehicle or an animal, glide, or leap over something. */
+const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|steer|cycle|fly|cruise|jump|leap|hop|skate|ski|slide)$/;
 
 const NOUNS_WITHOUT_MOVEMENT =
   /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear|camera|viewer|shot)$/;

@@ -115,6 +115,8 @@ const DRIVEN = new RegExp(
 );
 const TRAIN_AT_STATION =
   /\b(train|tram)\b[^.;,]{0,12}\b(?:leav|depart|arriv|enter|pull|com|stop)\w* (?:\w+ ){0,3}station\b/gi;
+const RUNS_AFTER =
+  /\brun(s|ning)? after(?= (?:an?|the|his|her|my|their) (?!(?:rain|storm|war|party|show|game|match|wedding)\b))/gi;
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /**
@@ -124,6 +126,7 @@ const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]
 export const rewordPromptForDrawing = (text: string) =>
   text
     .replace(TRAIN_AT_STATION, '$1 at the railway platform')
+    .replace(RUNS_AFTER, (_, ending) => (ending ? `chas${ending === 's' ? 'es' : 'ing'}` : 'chase'))
     .replace(
       DRIVEN,
       (_, article, vehicle, where, one, driver) => `${one} ${driver} driving ${article || 'the '}${vehicle}${where}`,

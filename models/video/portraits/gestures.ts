@@ -79,6 +79,13 @@ const pickingUp: Course = [...repeated(0, 0.2, 1, STOOPING, STOOPING), [0.5, {}]
 const puttingDown: Course = [[0.34, {}], ...repeated(0.6, 1, 1, STOOPING, STOOPING)];
 const catching: Course = [[0, { blow: -4 }], ...repeated(0.4, 0.46, 1, {}, { crouch: 40 })];
 const dropping: Course = [[0.3, {}], ...repeated(0.42, 1, 1, { blow: 2.2 }, { blow: 2.2 })];
+const sliding: Course = repeated(
+  0,
+  1,
+  3,
+  { ...both([230, 120]), crouch: 170, bow: 50, tilt: 3 },
+  { ...both([250, 60]), crouch: 190, bow: 70, tilt: -3 },
+);
 const bowing: Course = [[0.4, { ...BELLY, bow: 200, up: -40 }]];
 const raising: Course = [
   [0, HANGING],
@@ -128,6 +135,7 @@ const ROWS: readonly (readonly [verbs: RegExp, course: Course, told?: RegExp])[]
   [/^(?:pick|lift)$/, pickingUp, /\bup\b/i],
   [/^(?:put|set|place|lay)$/, puttingDown, /\bdown\b|\bon the (?:floor|ground)\b/i],
   [/^drop$/, dropping],
+  [/^slide$/, sliding],
   [/^catch$/, catching, /\b(?:ball|frisbee|bouquet|keys?|apple|coin|snowball)\b/i],
   [/^(?:bow|curtsy|curtsey)$/, bowing],
 ];

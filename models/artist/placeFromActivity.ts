@@ -56,7 +56,7 @@ const PLACES_BY_CHARACTER: [RegExp, PlaceName, TimeOfDayName?][] = [
   ],
   [/\b(?:gladiators?)\b/, 'arena'],
   [/\b(?:strikers?|goal ?keepers?|goalies?|footballers?|quarterbacks?)\b/, 'stadium'],
-  [/\b(?:clowns?|acrobats?|jugglers?|balloons?|cotton candy)\b/, 'fairground'],
+  [/\b(?:clowns?|acrobats?|jugglers?|(?<!air )balloons?|cotton candy)\b/, 'fairground'],
   [
     /\b(?:ballerinas?|singers?|dancers?|danc(?:es|ing)|flamenco|rock ?stars?|guitarists?|violinists?|magicians?|playing the (?:violin|cello|trumpet|saxophone|drums|accordion|guitar|electric guitar))\b/,
     'stage',
@@ -79,13 +79,25 @@ const PLACES_BY_ACTION: [RegExp, PlaceName, TimeOfDayName?][] = [
     'day',
   ],
   [
-    /\bwait(?:ing|s) for (?:an?|the|his|her|their) (?:bus|taxi|cab|tram)\b|\bbus ?stops?\b|\b(?:on|off) (?:an?|the) (?:bus|tram)\b|\b(?:in traffic|parking)\b|\b(?:crossing|crosses) the road\b/,
+    /\bwait(?:ing|s) for (?:an?|the|his|her|their) (?:bus|taxi|cab|tram)\b|\bbus ?stops?\b|\b(?:taxi|cab|bus) drivers?\b|\b(?:on|off) (?:an?|the) (?:bus|tram)\b|\b(?:in traffic|parking)\b|\b(?:crossing|crosses) the road\b/,
     'street',
   ],
   [/\b(?:hik|trekk)(?:ing|es|s)\b/, 'forestpath', 'day'],
-  [/\b(?:fridge|refrigerator|microwave|dishwasher|washing up|(?:doing|washing) the dishes)\b/, 'kitchen'],
-  [/\bpillow ?fight|\bunder (?:an?|the|his|her|their) (?:blankets?|covers|duvet)\b|\bout of blankets\b/, 'bedroom'],
-  [/\bteach\w* (?:an?|the|his|her) class\b|\b(?:exams?|homework)\b/, 'classroom'],
+  [
+    /\b(?:fridge|refrigerator|microwave|dishwasher|washing up|(?:doing|do|washing) the dishes)\b|\b(?:last|(?:eat|mak|bak|burn|flip|pour|steal)\w*) (?:[\w-]{1,12} ){0,4}(?:pancakes?|waffles?|cereal|porridge|breakfast|cookies?)\b/,
+    'kitchen',
+  ],
+  [
+    /\bpillow ?fight|\bunder (?:an?|the|his|her|their) (?:blankets?|covers|duvet)\b|\bout of blankets\b|\b(?:(?:his|her|their|my) bed|can(?:no|')t sleep)\b/,
+    'bedroom',
+  ],
+  [/\bteach\w* (?:an?|the|his|her) class\b|\bexams?\b/, 'classroom'],
+  [/\b(?:funerals?|(?:the|an?) (?:judge|lawyer|jury))\b/, 'hall'],
+  [
+    /\b(?:colleagues?|coworkers?|employees?|interns?|printers?|photocopiers?|job interviews?|presentations?)\b/,
+    'office',
+  ],
+  [/\b(?:barbers?|hairdressers?|tailors?|cashiers?)\b/, 'shop'],
   [/\b(?:djs?|dance ?floor|night ?clubs?)\b/, 'disco'],
   [
     /\b(?:bees?|butterfl(?:y|ies)|ladybugs?|caterpillars?)\b[^.;]{0,40}\b(?:\w*flowers?|roses?|leaf|leaves)\b/,
@@ -100,7 +112,7 @@ const PLACES_BY_ACTION: [RegExp, PlaceName, TimeOfDayName?][] = [
     'day',
   ],
   [
-    /\b(?:ironing|vacuuming|knitting|dusting|unwrapping|decorating (?:an?|the) (?:christmas )?tree|watching (?:tv|television)|playing (?:chess|cards|video games))\b/,
+    /\b(?:homework|laundry|p[ya]jamas|floorboards?|sofa|couch|roommates?|board game|christmas tree|(?:com|arriv|return)(?:e?s|ing) (?:home|back from)|knock(?:s|ing)? (?:at|on) the door|ironing|vacuuming|knitting|dusting|unwrapping|decorating (?:an?|the) (?:christmas )?tree|watching (?:tv|television)|playing (?:chess|cards|video games))\b/,
     'livingroom',
   ],
   [
@@ -123,13 +135,17 @@ const OUTDOORS =
   /(?<!\b(?:look|star|gaz|peer)\w{1,4} )\boutside\b|\boutdoors\b|\b(?:in|under) the (?:\w+ )?sun(?:shine|light)?\b|\b(?:jogg|cycl|sledd)(?:ing|es|s)\b|\b(?:out of|away from) (?:an?|the|his|her|their) (?:\w+ )?(?:house|church|building|school|bank|shop|hospital)\b/;
 const AT_BUILDING = /\b(?:outside|out of) (?:an?|the|his|her|their|my) /;
 
+const findActivity = (text: string) => [...FIRM, ...PLACES_BY_ACTION].find(([words]) => words.test(text));
+
+export const findPlaceOfActivity = (text: string) => findActivity(text.toLowerCase())?.[1];
+
 export function guessPlaceFromActivity(
   said: string,
   { people, things, isNear, pose, seat, together, act }: Sketch,
 ): PlaceAndHour | undefined {
   if (isNear || !(people.length + things.length)) return undefined;
   const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
-  const firm = [...FIRM, ...PLACES_BY_ACTION].find(([words]) => words.test(text));
+  const firm = findActivity(text);
   const found = (firm ? [firm] : PLACES_BY_CHARACTER).map(([words, place, hour]) => ({
     at: words.exec(text)?.index ?? -1,
     place,

@@ -55,11 +55,9 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       const refusal = found.find(one => one.status === 'rejected')?.reason;
       const goesOn = stills.length > 0 && CONTINUES_PREVIOUS_STEP.test(step.text);
       if (best) {
-        const still = await read(
-          'addAbsentFigures',
-          step.pictures[0]!,
-          drawable.length ? await removePartlyShownClauses(best) : best,
-        );
+        const [text] = step.pictures as [string];
+        const whole = drawable.length ? await removePartlyShownClauses(best) : best;
+        const still = await read('addUsualPlace', text, await read('addAbsentFigures', text, whole));
         stills.push({
           ...step,
           picture: still.picture,

@@ -9,3 +9,4 @@ export {
 } from './plan';
 export { removeUndrawableClauses, splitIntoClauses } from './stills';
 export { separateTitleFromPrompt } from './titles';
+export { addUsualPlace } from './usualPlace';

@@ -33,7 +33,8 @@ const OWNERS = [
   { she: true, words: /\bher\b/i, noun: 'woman' },
 ];
 
-const sketchOf = (picture: string) => read(toDrawablePrompt(picture, 'illustration'), undefined, undefined, true);
+export const readDrawablePart = (picture: string) =>
+  read(toDrawablePrompt(picture, 'illustration'), undefined, undefined, true);
 const isGroup = ({ kind, count, noun }: NamedEntity) => kind === 'person' && (count !== 1 || noun === 'couple');
 
 const describe = ({ told, called, noun }: NamedEntity) =>
@@ -95,7 +96,7 @@ function findFigures(prompt: string): Figure[] {
 
 /** Returns the figures that a picture lacks, how many people it has too many, and what two people do together. */
 function compareFigures(figures: readonly Figure[], picture: string) {
-  const { people, things, act, swarm, crowd, together } = sketchOf(picture);
+  const { people, things, act, swarm, crowd, together } = readDrawablePart(picture);
   const animals = [...things, ...(act?.things ?? []), ...(swarm ? [swarm] : [])]
     .map(({ name }) => name)
     .filter(name => findAnimalHeadArea(name) || figures.some(one => one.animals.includes(name)));

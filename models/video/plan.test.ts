@@ -3,6 +3,7 @@ import { read } from '../artist/reading';
 import { addAbsentFigures } from './figures';
 import { findUnshownActions, isPromptShownByPicture, planVideo, planVideoSegments } from './plan';
 import { removeUndrawableClauses, splitIntoClauses, stillPicturePromptsFor } from './stills';
+import { addUsualPlace } from './usualPlace';
 
 const order = { seconds: 5, isGiven: false, isDescribed: true };
 const somebody = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };
@@ -121,6 +122,16 @@ test.each([
   const sketch = read(addAbsentFigures(text, { picture, missing: [] }).picture, undefined, undefined, true);
   expect(sketch).toMatchObject({ people, things: things.map(name => ({ name })) });
 });
+
+test.each([
+  ['a soldier comes home, his dog runs to him', 'a soldier and a dog', 'livingroom'],
+  ['a girl finds a dragon in her laundry', 'a girl finds a dragon', 'livingroom'],
+  ['two brothers share a blanket', 'two brothers share a blanket', 'livingroom'],
+  ['a girl blows a dandelion', 'a girl blows a dandelion', undefined],
+  ['a wizard drops his homework', 'a wizard', undefined],
+])('people are where they usually do such things: %s', (text, picture, place) =>
+  expect(addUsualPlace(text, { picture, missing: [] }).picture).toBe(place ? `${picture}, in the ${place}` : picture),
+);
 
 test('a prompt that cannot be drawn as a whole is reduced to a clause in which a person acts', () =>
   expect(splitIntoClauses('something moves under the ice while a man is fishing on it')).toEqual([

@@ -39,6 +39,7 @@ test.each([
   ['A cat knocks a vase off the shelf', 'A cat and a vase on the shelf'],
   ['A boy pulls a sled, and then he waves', 'A boy pulls a sled, he waves'],
   ['Snow begins to fall on a knight, slow zoom in.', 'Snow begins to fall on a knight.'],
+  ['wide shot of hills with a train, steam and everything', 'hills with a train'],
   ['A girl holding a camera says “At dawn we ride.”', 'A girl holding a camera says'],
 ])('text that cannot be drawn is removed from a prompt: %s', (text, seen) =>
   expect(removeUndrawableText(text)).toBe(seen),
@@ -49,5 +50,6 @@ test.each([
     'A red car drives along the coast, a woman is driving, camera next to it and then it rises up',
     'a woman driving A red car along the coast, camera next to it and rises up',
   ],
+  ['A boat in a storm. The captain laughs.', 'The captain laughs, in a boat in a storm'],
   ['A boy eats cake, start close on his face and then zoom out', 'A boy eats cake and then zoom out'],
 ])('a video prompt is reworded for drawing: %s', (text, told) => expect(rewordPromptForDrawing(text)).toBe(told));

@@ -117,6 +117,9 @@ const TRAIN_AT_STATION =
   /\b(train|tram)\b[^.;,]{0,12}\b(?:leav|depart|arriv|enter|pull|com|stop)\w* (?:\w+ ){0,3}station\b/gi;
 const RUNS_AFTER =
   /\brun(s|ning)? after(?= (?:an?|the|his|her|my|their) (?!(?:rain|storm|war|party|show|game|match|wedding)\b))/gi;
+/** The people of "A boat in a storm. The captain laughs." are in the boat. */
+const CREW_AFTER_VESSEL =
+  /^(?:an? |the )?((?:[\w-]+ ){0,3}(?:boat|canoe|raft)(?: (?:in|on|at) [^,.;:]*)?)[.,;:] ((?:(?:the|an?|two|three|four) )?(?:\w+ )?(?:captain|sailors?|crew|passengers?|wom[ae]n|m[ae]n|boys?|girls?|couple|family|friends|fisherm[ae]n|pirates?)\b.*?)[.!]*$/i;
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /**
@@ -127,6 +130,7 @@ export const rewordPromptForDrawing = (text: string) =>
   text
     .replace(TRAIN_AT_STATION, '$1 at the railway platform')
     .replace(RUNS_AFTER, (_, ending) => (ending ? `chas${ending === 's' ? 'es' : 'ing'}` : 'chase'))
+    .replace(CREW_AFTER_VESSEL, (_, vessel, crew) => `${crew}, in a ${vessel}`)
     .replace(
       DRIVEN,
       (_, article, vehicle, where, one, driver) => `${one} ${driver} driving ${article || 'the '}${vehicle}${where}`,
@@ -184,7 +188,7 @@ const isOfCamera = (part: string) => {
 
 /** Words about the film itself, such as "in slow motion" or "straight at the camera", which the artist would draw. */
 const FILM_WORDS =
-  /,? \b(?:(?:straight |right |directly |back )?(?:at|into|to|towards?|past|before|in front of|facing) (?:the |our )(?:camera|viewers?|lens)|(?:in )?(?:super |ultra |extreme )?(?:slow[- ]?mo(?:tion)?|fast[- ]motion|time[- ]?lapse)|(?:viewe?d?|seen|shot|filmed) from (?:the )?(?:high |far )?(?:above|below|behind|side|front|top))\b/gi;
+  /,? \b(?:(?:straight |right |directly |back )?(?:at|into|to|towards?|past|before|in front of|facing) (?:the |our )(?:camera|viewers?|lens)|(?:in )?(?:super |ultra |extreme )?(?:slow[- ]?mo(?:tion)?|fast[- ]motion|time[- ]?lapse)|(?:viewe?d?|seen|shot|filmed) from (?:the )?(?:high |far )?(?:above|below|behind|side|front|top)|(?:(?<=, )\w+ )?and (?:everything|all that|stuff)(?= *(?:$|[.,;])))\b/gi;
 const SHOWN_BY_CAMERA =
   /\b(?:the |an? )?(?:camera|drone)\b[^.,;]{0,40}? (?:follow|track|show|reveal|circle|find)s (?=(?:an?|the|two|three|some) )/gi;
 
@@ -234,6 +238,7 @@ export const removeUndrawableText = (text: string) =>
     .replace(WORN_THING_MOVES, '$1 with a $2')
     .replace(/\ban? (?:much |even )?(?:small|tini)er (?=\w)/gi, 'a tiny ')
     .replace(FILM_WORDS, '')
+    .replace(/\b(?:an? )?(?:wide|long|full|establishing) shot of /gi, '')
     .replace(SHOWN_BY_CAMERA, '')
     // The picture shows the moment before a thing falls or hits another.
     .replace(/(?:,? and)? (?:crash|slam|smash|bump)(?:es|s|ing)? (?:in)?to (?=(?:an?|the|my) )/gi, ' next to ')

@@ -571,6 +571,7 @@ function readAs(
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
   const haunt = isAnywhere || !sketch.place ? guessPlaceFromActivity(said, sketch) : undefined;
   if (isAnywhere && haunt) sketch.place = undefined;
+  if (isOlden && haunt?.place === 'kitchen') haunt.place = 'hut';
   return inTone(placePersonAtForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
 }
 

@@ -9,6 +9,9 @@ test('only misspelled words are corrected', () => {
   expect(correctSpelling('two squirells and a drow figthing a wizzard, his friend isnt there')).toBe(
     "two squirrels and a drow fighting a wizard, his friend isn't there",
   );
+  expect(correctSpelling('a cat sits betwen two dogs agaisnt a wall')).toBe(
+    'a cat sits between two dogs against a wall',
+  );
 });
 
 test.each([

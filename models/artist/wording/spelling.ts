@@ -93,6 +93,8 @@ function correctDoubledLetters(typed: string): string[] {
 const isSameWord = (one: string, other: string) => one === `${other}s` || other === `${one}s`;
 
 const rateCorrection = (word: string) =>
-  isEnglishWord(word)
-    ? Object.values(wordClassFrequenciesOf(word)).reduce((sum, one) => sum + one, isKnownNoun(word) ? 50 : 0)
-    : 0;
+  isFunctionWord(word)
+    ? 50
+    : isEnglishWord(word)
+      ? Object.values(wordClassFrequenciesOf(word)).reduce((sum, one) => sum + one, isKnownNoun(word) ? 50 : 0)
+      : 0;

@@ -23,6 +23,7 @@ export const INTERACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
     /\b(?:holding|holds|carrying|with) (?:an?|the) (?:tiny|miniature|small|little|minute) (?:[\w-]{2,12} )?(?:man|woman|person|human|boy|girl|knight|soldier|people) (?:in|on) (?:the palm of )?(his|her|its|their|the|one) (?:[\w-]{2,12} )?(?:hands?|palms?|fist)\b/gi,
     'holding a manikin in $1 hand',
   ],
+  [/\b(?:sneez|cough|spit|burp|belch)(?:e?s|ing) (?:out )?(?:fire|flames)\b/gi, 'breathing fire'],
   [
     /\bbreathing fire (?:down )?(?:on|at|onto|over|towards?|upon) (?:an?|the) (?:[\w-]{2,12} )?(?:castle|fortress|palace|citadel)\b/gi,
     'breathing fire beside a burning castlebuilding',

@@ -1,6 +1,6 @@
 import type { LooseMovement, PlacedUnit, SceneUnit } from './arranging/unit';
 import { breakApart, openDoor } from './brokenThings';
-import { type HeadMovement, moveHead } from './headMovement';
+import { canTurnHead, type HeadMovement, moveHead } from './headMovement';
 import type { SketchThing } from './reading/sketch';
 
 /** Large movement of a thing or animal within a picture that was drawn for a video. */
@@ -133,8 +133,12 @@ function transformOnJourney(
     isLookingLeft(one) === side > 0 && `translate(${2 * cx} 0) scale(-1 1)`,
   ].filter(Boolean);
   if (!parts.length && !broken && !blast && !isDoor && !head) return undefined;
+  const mirror = (drawing: string) => `<g transform="translate(${2 * cx} 0) scale(-1 1)">${drawing}</g>`;
   const change = (drawing: string) => {
-    if (head) return moveHead(drawing, unit.name as SketchThing['name'], box, head);
+    const name = unit.name as SketchThing['name'];
+    // The head of an animal that looks to the left is on the other side.
+    if (head && isLookingLeft(one) && !canTurnHead(name)) return mirror(moveHead(mirror(drawing), name, box, head));
+    if (head) return moveHead(drawing, name, box, head);
     if (!broken && !blast) return isDoor ? openDoor(drawing, box, opened) : drawing;
     const part = Math.max(broken, Math.min(1, blast * 2));
     return breakApart(drawing, box, { part, isBlast: blast > 0, floor: surroundings.depth * 970 });

@@ -31,6 +31,7 @@ test.each([
   ['A cat looks at itself in a spoon.', 'cat LOOK | at cat | in spoon'],
   ['Before she leaves, the nurse kisses a soldier.', 'nurse KISS soldier; nurse LEAVE'],
   ['a man runs over a bridge and it collapses behind him', 'man RUN | over bridge; bridge COLLAPSE | behind man'],
+  ['a girl finds a bird in a tree and it sings', 'girl FIND bird | in tree; bird SING'],
   ['my character Orla, a dwarf with a red beard, lifts the hammer', 'Orla LIFT hammer'],
   ['the letter is burned by a monk', 'monk BURN letter'],
   ['the wizard lets the owl fly', 'owl FLY | because wizard let'],

@@ -227,6 +227,8 @@ function addFurtherListNouns(
         (isLed(it) && !isLed(other.it) && !other.it.pronoun ? 1.1 : 0) +
         (isAlike(other.it) ? 0 : 1.5) +
         (it.deeds.length ? 0.8 : 0) +
+        // In "finds a dragon in a basket and it sneezes", the pronoun begins a new clause.
+        (isOneOfWords(words[to + 1], 'it', 'he', 'she', 'they') ? 2 : 0) +
         (isOneOfGroup(other.it) ? 1.5 : 0),
       it: { ...it, and: other.it },
     }));

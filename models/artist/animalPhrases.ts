@@ -42,7 +42,7 @@ export const ANIMAL_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   ],
   // In "a giant with a club", the giant is a person; in "a giant octopus", "giant" is only a size.
   [
-    /\bgiant(s?)(?= *(?:$|[,.;!]| (?:with|and|in|on|at|is|who|that|from|under|behind|beside|near|by|or|lies|asleep|(?:hold|stand|sitt|carry|pick|eat|read|walk|stepp|look|lift|talk|throw|wear|wad|sleep|shak|play|drink|help|fight|hav|mak|gett|smil|laugh|cry)ing(?: (?:an?|the|his|her|over|in|on|at|with|under|two|some|hands|it)\b| *(?:$|[,.;])))\b))/gi,
+    /\bgiant(s?)(?= *(?:$|[,.;!]| (?:with|and|in|on|at|is|who|that|from|under|behind|beside|near|by|or|lies|asleep|\w+s (?:up |down )?(?:an?|his|her)|(?:hold|stand|sitt|carry|pick|eat|read|walk|stepp|look|lift|talk|throw|wear|wad|sleep|shak|play|drink|help|fight|hav|mak|gett|smil|laugh|cry)ing(?: (?:an?|the|his|her|over|in|on|at|with|under|two|some|hands|it)\b| *(?:$|[,.;])))\b))/gi,
     'giantman$1',
   ],
   [

@@ -380,9 +380,10 @@ export const compoundPhraseReplacements: [RegExp, string][] = (
     ['beds? of (?=roses|flowers|leaves|grass|moss)', ''],
     ['wedding couples?|newly ?weds', 'bride and a groom'],
     ['space ?suits?', 'spacesuit'],
+    ['(?:heart|star|moon)[- ]shaped (?=\\w)', ''],
     ['(?:pencil|charcoal|ink|pen|crayon|chalk|brush) (?=sketch|drawing|art|illustration|portrait|painting)', ''],
     ['an orange(?= *(?:$|[,.]| on | in | with ))', 'one oranges'],
-    ['glass(?:es)? of water|(?<=\\ban? )(?:empty )?glass(?! of)(?= *(?:$|[,.]))', 'waterglass'],
+    ['glass(?:es)? of water|(?<=\\ban? )(?:empty )?glass(?! of)(?= *(?:$|[,.]| (?:on|and) ))', 'waterglass'],
     [
       '(?:a |two |three )?(?:glass|plate|slice|piece|jar|bowl)(?:e?s)? of (?!soup|ramen|noodles|fruit|books|cereal|rice)',
       '',

@@ -131,7 +131,7 @@ export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, to
   const { text, spoken, parts, isTranslated } = taken;
   if (isTranslated) return [];
   const known = told.join(' ').toLowerCase();
-  return [...spoken.matchAll(/\p{L}[\p{L}-]{2,}(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
+  return [...spoken.matchAll(/\p{L}[\p{L}-]{2,}(?: shaped)?(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
     const word = found.toLowerCase();
     if (
       CONNECTING_WORDS.has(word) ||

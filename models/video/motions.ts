@@ -181,8 +181,10 @@ const FOLLOWS = /^(?:follow|chase|hunt|pursue|stalk)$/;
 
 const RIDDEN = /^(?:bicycle|scooter|motorcycle|skateboard|surfboard|sled|carriage|rowboat|canoe|wheelbarrow)$/;
 const PARKED = /^(?:parked|abandoned|wrecked|broken|rusty|burnt|toy|little|tiny)$/;
-/** Verbs whose object falls. */
-const OVERTURNS = /^(?:knock|push|tip|kick|topple|bump|nudge|hit|overturn|bat|swipe)$/;
+/** Events whose object falls. In "pushes a cart", it only moves along. */
+const OVERTURNS =
+  /^(?:(?:knock|tip|topple|overturn)\b|(?:push|kick|throw|bump|nudge|hit|bat|swipe)\b.* (?:off|over|down|from|out)\b)/;
+const isOverturning = ({ verb, told }: ParsedEvent) => OVERTURNS.test(`${verb} ${told}`);
 const COLLIDES = /^(?:crash|bump|smash|slam|collide|bang|ram|hit)$/;
 const BREAKS = /^(?:break|shatter|crack|split|burst|explode|blow)$/;
 /** Verbs whose object moves along. */
@@ -245,7 +247,8 @@ interface Length {
 export function isShownByJourney({ named }: ParsedText, event: ParsedEvent) {
   const [way, by] = [rowOf(event)?.[2], named[event.by[0] ?? -1]];
   const isMovable = by !== undefined && nameOf(by) !== 'person' && (event.verb !== 'turn' || canTurnHead(nameOf(by)));
-  return !event.isNot && isMovable && way !== undefined && way !== gesture;
+  const isMoving = isMovable && way !== undefined && way !== gesture;
+  return !event.isNot && (isMoving || findOverturnedThings(event, named).length > 0);
 }
 
 const [HIT, RECOVERED] = [0.45, 0.75];
@@ -265,6 +268,15 @@ function obstacleOf({ verb, by, what, where }: ParsedEvent, named: readonly Name
   return ids.find(id => named[id]!.kind !== 'place' || findDrawingForNoun(named[id]!.noun));
 }
 
+/** In "a cat pushes another one", the parser takes the second thing for a cat, which must not fall. */
+function findOverturnedThings(event: ParsedEvent, named: readonly NamedEntity[]) {
+  const { by, what, where } = event;
+  const doers = by.map(id => nameOf(named[id]!));
+  // In "knocks over a tower", the tower is parsed as a place.
+  const aims = what.length ? what : where.flatMap(({ how, id }) => (how === 'over' ? id : []));
+  return isOverturning(event) ? aims.filter(id => !doers.includes(nameOf(named[id]!))) : [];
+}
+
 const HAS_DOOR = /\b(?:fridge|safe|wardrobe|cage|mailbox)\b/;
 
 /** The journeys of animals and things, by the names of their drawings. */
@@ -276,7 +288,7 @@ function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
     const [owner] = (noun === 'door' && HAS_DOOR.exec(named.map(one => one.name).join(' '))) || [];
     const name = owner ?? nameOf(named[id]!);
     const isRobot = noun === 'robot' && named.filter(({ kind }) => kind === 'person').length === 1;
-    if (!way || kind === 'weather' || (kind === 'place' && !IGNITES.test(event.verb))) return;
+    if (!way || kind === 'weather' || (kind === 'place' && !IGNITES.test(event.verb) && !isOverturning(event))) return;
     if (name === 'person' && !(isRobot ? BREAKS : RIDES).test(event.verb)) return;
     if (NOUNS_WITHOUT_MOVEMENT.test(noun) && name !== 'comet') return;
     const earlier = journeys.get(name);
@@ -285,7 +297,9 @@ function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
   let fallen: readonly number[] = [];
   for (const event of events.filter(({ isNot }) => !isNot)) {
     const hit = obstacleOf(event, named);
-    const way = hit === undefined ? rowOf(event)?.[2] : (part: number) => bump(nameOf(named[hit]!), part);
+    const overturned = findOverturnedThings(event, named);
+    const own = overturned.length ? undefined : rowOf(event)?.[2];
+    const way = hit === undefined ? own : (part: number) => bump(nameOf(named[hit]!), part);
     const along = event.where.flatMap(({ how, id }) => (/^(?:with|after|behind)$/.test(how) ? id : []));
     if (TAKES_ALONG.test(event.verb)) along.push(...event.what);
     const isOnFoot = named[event.by[0] ?? -1]?.kind === 'person' && !RIDES.test(event.verb);
@@ -297,8 +311,8 @@ function planJourneys({ named, events }: Pick<ParsedText, 'named' | 'events'>) {
     const canGo = (id: number) => named[id]!.kind === 'animal' || thingsThatCanMove.has(nameOf(named[id]!));
     for (const id of [...movers, ...(isOnFoot && hit === undefined ? along.filter(canGo) : along)]) add(id, event, way);
     if (hit !== undefined) add(hit, event, wobble);
-    else if (OVERTURNS.test(event.verb)) {
-      fallen = event.what;
+    else if (overturned.length) {
+      fallen = overturned;
       for (const id of fallen) add(id, event, fall);
     }
   }

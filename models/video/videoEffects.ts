@@ -1,3 +1,4 @@
+import { addArticle } from '../artist/unknownWords';
 import { replaceQuotedSpeech } from '../language/quotes';
 
 const CAMERAS = {
@@ -171,7 +172,7 @@ export function splitPromptIntoVideoSegments(text: string, max: number): string[
 
 /** Matches camera instructions before a content, such as "the camera flies over"; only the content is drawn. */
 const PASSED =
-  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|tilt(?: up| down)?|flight|fly-?(?:through|over)|time[- ]?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
+  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|tilt(?: up| down)?|flight|fly-?(?:through|over)|time[- ]?lapse|footage|view|pov)\b(?:(?<!pan|flight) of (?!(?:his|her|their|its) )(?=\w)|(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) ))/gi;
 
 const CAMERA_MOVEMENT_WITHOUT_NAME =
   /(^|[.;!?] )(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) (?=(?:an?|the|some) )/gi;
@@ -243,8 +244,8 @@ export const removeUndrawableText = (text: string) =>
     // The picture shows the moment before a thing falls or hits another.
     .replace(/(?:,? and)? (?:crash|slam|smash|bump)(?:es|s|ing)? (?:in)?to (?=(?:an?|the|my) )/gi, ' next to ')
     .replace(
-      / (?:knock|push|nudg|kick|tip|throw)\w* ((?:an?|the|my) [\w ]{2,25}?) off (?=(?:an?|the|my) )/gi,
-      ' and $1 on ',
+      / (?:knock|push|nudg|kick|tip|throw)\w* (?!(?:him|her|it|them|me) )(\w[\w ]{1,28}?) off ((?:(?:an?|the|my|his|her) )?\w+)/gi,
+      (_, thing: string, place: string) => ` and ${addArticle(thing)} on ${addArticle(place)}`,
     )
     .replace(
       /^((?:(?:an?|the|my) )?(?:\w+ )?(?:cat|kitten|dog|puppy|monkey|parrot)) (?:knock|push|nudg|kick|tip)\w* (?:over|down) (?:(an?|the|my) )?(?=\w)/i,

@@ -279,7 +279,7 @@ const rows: readonly Row[] = [
       ),
   ],
   [
-    /^(?:hug|cuddle|squeeze|cradle|embrace|snuggle|press|hide)$/,
+    /^(?:hug|cuddle|squeeze|cradle|embrace|snuggle|press)$/,
     one => moveAndReturn({ ...one.with({ ...HELD, atMouth: 0.5 }), tilt: 10, mien: { open: 0 } }, [0.3, 0.85]),
   ],
   [

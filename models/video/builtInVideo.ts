@@ -1,4 +1,5 @@
 import { getLimitsOfVideoModel } from '@/helpers/media/videoRules';
+import { removeRepeatedPhrases } from '@/helpers/text/removeRepeatedPhrases';
 import { ApiError, unsupportedByModelsError } from '../../kit/errors';
 import { createMediaRef } from '../../kit/mediaRef';
 import type { RemoteModuleCaller } from '../../kit/remoteModule';
@@ -49,10 +50,11 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       const drawable = found.flatMap((one, i) =>
         one.status === 'fulfilled' ? [{ picture: step.pictures[i]!, missing: one.value }] : [],
       );
+      const refusal = found.find(one => one.status === 'rejected')?.reason;
       const best =
         drawable.toSorted((one, other) => one.missing.length - other.missing.length)[0] ??
-        (await findDrawableClause(step.pictures[0]!));
-      const refusal = found.find(one => one.status === 'rejected')?.reason;
+        (await findDrawableClause(step.pictures[0]!)) ??
+        (await findDrawableOffer(step.pictures[0]!, refusal));
       const goesOn = stills.length > 0 && CONTINUES_PREVIOUS_STEP.test(step.text);
       if (best) {
         const [text] = step.pictures as [string];
@@ -69,7 +71,7 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
     }
     if (!stills.length)
       throw unsupportedByModelsError(`I can't tell what this video should show. ${OFFER}`, USUAL_OFFER);
-    return { stills, missing: [...new Set([...stills.flatMap(one => one.missing), ...missing])] };
+    return { stills, missing: removeRepeatedPhrases([...stills.flatMap(one => one.missing), ...missing]) };
   }
 
   async function removePartlyShownClauses(still: { picture: string; missing: string[] }) {
@@ -84,13 +86,19 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
     return undefined;
   }
 
+  async function findDrawableOffer(text: string, refusal: unknown) {
+    const offer = offerOf(refusal);
+    const isDrawable = offer && (await findMissingParts(offer))?.length === 0;
+    return isDrawable ? read('describeOfferedPicture', text, offer) : undefined;
+  }
+
   /** Returns undefined if the prompt can't be drawn. */
   const findMissingParts = (prompt: string) => artist.judge({ prompt, isFrame: true }).catch(() => undefined);
 
   async function explainRefusal(text: string, reason: unknown) {
     if (!(reason instanceof ApiError && reason.status === 422)) return reason;
-    const { offer } = (reason.body.data ?? {}) as { offer?: string };
-    const missing = offer ? await artist.judge({ prompt: offer, isFrame: true }).catch(() => [offer]) : undefined;
+    const offer = offerOf(reason);
+    const missing = offer ? await findMissingParts(offer) : undefined;
     const [said] = /\p{L}[^.;!?]*[^\s.,:;!?]/u.exec(text) ?? [text];
     const why = `I can't show “${said}” yet.`;
     return missing?.length === 0
@@ -243,6 +251,9 @@ const CONTINUES_PREVIOUS_STEP =
 const USUAL_OFFER = 'a fox in a snowy forest';
 const OFFER = `Name a person, an animal or a place, as in “${USUAL_OFFER}”.`;
 const CAN_PORTRAIT = 'whoever is in it can smile, nod, wave, look around or say something';
+
+const offerOf = (refusal: unknown) =>
+  refusal instanceof ApiError ? (refusal.body.data as { offer?: string } | undefined)?.offer : undefined;
 
 const refOf = ({ path }: VideoInputFile) => createMediaRef(path);
 

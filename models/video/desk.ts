@@ -7,6 +7,6 @@ export {
   planVideo,
   planVideoSegments,
 } from './plan';
-export { removeUndrawableClauses, splitIntoClauses } from './stills';
+export { describeOfferedPicture, removeUndrawableClauses, splitIntoClauses } from './stills';
 export { separateTitleFromPrompt } from './titles';
 export { addUsualPlace } from './usualPlace';

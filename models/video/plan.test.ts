@@ -2,7 +2,7 @@ import type { Journey } from '../artist/journeys';
 import { read } from '../artist/reading';
 import { addAbsentFigures } from './figures';
 import { findUnshownActions, isPromptShownByPicture, planVideo, planVideoSegments } from './plan';
-import { removeUndrawableClauses, splitIntoClauses, stillPicturePromptsFor } from './stills';
+import { describeOfferedPicture, removeUndrawableClauses, splitIntoClauses, stillPicturePromptsFor } from './stills';
 import { addUsualPlace } from './usualPlace';
 
 const order = { seconds: 5, isGiven: false, isDescribed: true };
@@ -20,6 +20,7 @@ test.each<
   ['an old tree falls over', 'oak', 'tipped', [0, 88]],
   ['a cat knocks a vase off the shelf', 'vase', 'tipped', [0, 88]],
   ['a cat knocks over a vase and it breaks', 'vase', 'broken', [0, 1]],
+  ['a dragon knocks over a tower', 'castletower', 'tipped', [0, 88]],
   ['a machine explodes', 'machine', 'blast', [0, 1]],
   ['the door slams shut', 'door', 'opened', [1, 0]],
   ["the wardrobe's door opens", 'wardrobe', 'opened', [0, 1]],
@@ -29,6 +30,11 @@ test.each<
   const at = (i: number) => moments!.at(i)!.shifts!.find(({ name }) => name === thing)!.journey![way];
   expect(at(0)).toBeCloseTo(ends[0]);
   expect(Math.abs(at(-1)! - ends[1])).toBeLessThan(0.1);
+});
+
+test('an animal that pushes things off a table stays upright', () => {
+  const { moments } = planVideo({ ...order, prompt: 'cat pushes glass off table, pushes another one off' });
+  expect(moments!.at(-1)!.shifts!.flatMap(({ name, journey }) => (journey?.tipped ? name : []))).toEqual(['glass']);
 });
 
 test.each([
@@ -73,6 +79,7 @@ test.each([
   ['a wolf runs past the camera in slow motion, filmed from the side', 'a wolf runs'],
   ['The camera zooms out and shows a cat on a roof', 'a cat on a roof'],
   ['time lapse of a flower in a pot', 'a flower in a pot'],
+  ['wide shot of green hills with a train', 'green hills with a train'],
   ['a tourist drops his camera', 'a tourist drops his camera'],
 ])('words about the film mean nothing in the picture: %s', (prompt, picture) =>
   expect(planVideoSegments({ prompt, seconds: 5 })[0]!.pictures[0]).toBe(picture),
@@ -139,9 +146,17 @@ test('a prompt that cannot be drawn as a whole is reduced to a clause in which a
   ]));
 
 test.each([
+  ['job interview but the boss is a giant octopus', 'the boss is a giant octopus', ['job interview']],
+  ['a zeppelin over a town', 'a town', undefined],
+])('a refused prompt becomes a video if its main person, animal or thing can be drawn: %s', (text, offer, missing) =>
+  expect(describeOfferedPicture(text, offer)?.missing).toEqual(missing),
+);
+
+test.each([
   ['a wizards hat falls off', 'a wizard with a hat'],
   ['a wizard sets his own hat on fire', 'a wizard with a fire on his head'],
   ['the house catches fire', 'the burning house'],
+  ['cat pushes glass off table', 'cat and a glass on a table'],
   ['a prince kneels in a garden and offers her a ring', 'a prince proposes to her in a garden'],
 ])('a prompt is reworded so that all its people are drawn: %s', (prompt, picture) =>
   expect(planVideoSegments({ prompt, seconds: 5 })).toMatchObject([{ pictures: [picture] }]),

@@ -22,7 +22,7 @@ export const stillPicturePromptsFor = (text: string): string[] =>
 const JOINT = '(?:and|then|but)';
 const BETWEEN_CLAUSES = new RegExp(`(?<=[,;:.!?])\\s+|\\s+(?=${JOINT}\\s)`, 'i');
 const BEGINS = new RegExp(`^${JOINT} `, 'i');
-const MARGINS = new RegExp(`^${JOINT} |[,;:.!?]+$`, 'gi');
+const MARGINS = new RegExp(`^${JOINT} | ${JOINT}$|[,;:.!?]+$`, 'gi');
 
 /** "A cat and a dog fight" is only one clause. */
 function clausesOf(text: string): string[] {
@@ -126,6 +126,18 @@ export function splitIntoClauses(text: string): { picture: string; missing: stri
     }));
 }
 
+/** Returns undefined if the offer, which a refusal contains, lacks the main person, animal or thing of the prompt. */
+export function describeOfferedPicture(text: string, offer: string) {
+  const { named } = parseEnglishText(text);
+  const alive = named.filter(({ kind }) => /^(?:person|animal)$/.test(kind));
+  const main = alive.length ? alive : named.filter(({ kind }) => kind !== 'idea').slice(0, 1);
+  const shown = stemsOf(offer);
+  const isShown = (phrase: string) => stemsOf(phrase).every(stem => shown.includes(stem));
+  if (!main.some(({ noun }) => isShown(noun))) return undefined;
+  const missing = text.split(offer).flatMap(part => clausesOf(part.trim()).filter(clause => !isShown(clause)));
+  return { picture: offer, missing: missing.map(clause => clause.replace(MARGINS, '')) };
+}
+
 /**
  * Removes the clauses that a picture can show only in part; the first clause always stays. `missing` lists what the
  * artist can't draw; the returned list contains the removed clauses instead.
@@ -151,7 +163,7 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
       event =>
         (isShownByJourney(parsed, event) || isShownByGesture(parsed, event)) &&
         (event.told.includes(one) || one.includes(event.told)) &&
-        kept.join().includes(parsed.named[event.by[0]!]!.noun),
+        [...event.by.slice(0, 1), ...event.what].every(id => kept.join().includes(parsed.named[id]!.noun)),
     );
   // A thing that can't be drawn "on his tower" would stand beside the person.
   const misplaced = left.filter(phrase => MISPLACED.test(phrase));

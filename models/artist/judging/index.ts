@@ -1,4 +1,5 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import { removeRepeatedPhrases } from '@/helpers/text/removeRepeatedPhrases';
 import type { CompositionType } from '@/types/media';
 import { actDefinitions } from '../acts/acts';
 import { splitCompoundRoles } from '../costumedPeople';
@@ -234,8 +235,7 @@ function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
   const phrases = missing.filter(one => one.includes(' '));
   const lacks = [...listMissingParts(taken, weighed), ...findLostDescriptions(taken, witness, weighed)];
   const known = [...phrases, ...company.who, ...lacks, ...hidden(taken, witness)];
-  const all = [...new Set([...known, ...findIgnoredWords(taken, witness, known)])];
-  const leftOut = all.filter(one => !all.some(other => other !== one && other.includes(one)));
+  const leftOut = removeRepeatedPhrases([...known, ...findIgnoredWords(taken, witness, known)]);
   const kept = weighed.find(({ part, isShown }) => part.isLess && !isShown)?.part.head;
   if (kept && people.length + things.length < 2) return { refusal: `I can't leave out the ${kept} yet.`, leftOut };
   const isEmpty = isNothing && !hour && !weather && !accent && !look;

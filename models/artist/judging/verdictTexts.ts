@@ -1,4 +1,5 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import { removeRepeatedPhrases } from '@/helpers/text/removeRepeatedPhrases';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { thingHeight } from '../../../art/things/thingProperties';
 import { hypernymsOfNoun } from '../../language/hypernyms';
@@ -153,7 +154,7 @@ export function listMissingParts(taken: SplitPrompt, weighed: readonly WeightedP
       ? part.text
       : addSubjectToPhrase(part.text, part, taken);
   });
-  return [...new Set(all)].filter(one => !all.some(other => other !== one && other.includes(one)));
+  return removeRepeatedPhrases(all);
 }
 
 export function formatRefusal(

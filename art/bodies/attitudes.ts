@@ -29,6 +29,7 @@ const at = (weight: Attitude['weight'], far: Arm, near: Arm, back: Attitude['bac
 
 export const standingPostures = {
   attention: at('together', ['thigh', 0, 'fist'], ['thigh', 0, 'fist'], [-3, 0, -4]),
+  hanging: at('near', ['thigh', 0, 'rest'], ['thigh', 0, 'rest'], [0, 0, 2]),
   parade: at('apart', ['back', 16, 'hidden'], ['back', 16, 'hidden'], [-2, 0, -2], true),
   folded: at('far', ['otherside', 6, 'hidden'], ['forearm', 8, 'hold'], [-5, 0, 0]),
   wrist: at('near', ['back', 10, 'hidden'], ['back', 6, 'hidden'], [0, 0, 2], true),

@@ -26,10 +26,19 @@ import { shiftBodyWeightToOneLeg, variationSeedOfPerson } from './weightShift';
 const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 'skip', 'leap']);
 const LOW: Partial<Record<GarmentName, number>> = { suit: 62, jacket: 52, waistcoat: 22 };
 const EASE: readonly PoseName[] = ['loose', 'clasp', 'ease', 'folded', 'stroll'];
-const easeOf = (face: Face): PoseName =>
-  face.isLively && !face.hasHook ? EASE[variationSeedOfPerson(face) % EASE.length]! : 'ease';
+/** Only these people put a hand on the hip. */
+const BOLD = /^(?:proud|smirk|wink|anger|shout)$/;
+const SAD_OR_AFRAID = /^(?:sorrow|crying|worry|fear)$/;
+
+function easeOf(face: Face, isFree: boolean): PoseName {
+  const { isLively, hasHook, mouth = '' } = face;
+  const own = isLively && !hasHook && isFree ? EASE[variationSeedOfPerson(face) % EASE.length]! : 'ease';
+  if (isFree && /^(?:ease|folded)$/.test(own) && SAD_OR_AFRAID.test(mouth)) return 'clasp';
+  return own === 'ease' && isLively && !BOLD.test(mouth) ? 'loose' : own;
+}
 
 const SETTLED: Partial<Record<PoseName, StandingPostureName>> = {
+  loose: 'hanging',
   folded: 'folded',
   ponder: 'pondering',
   clasp: 'laced',
@@ -56,7 +65,7 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
   const own = computePhysique(face, build);
   const body = { ...own, hand: Math.min(own.hand, size * 5.6) };
   const isFree = !held && !lap && !grasps.length && !touch.some(Boolean);
-  const manner = name === 'ease' && isFree ? easeOf(face) : name;
+  const manner = name === 'ease' ? easeOf(face, isFree) : name;
   const rest = attitude ?? (isFree ? SETTLED[manner] : undefined);
   const usual = attitude
     ? createRestingPose(attitude, body)

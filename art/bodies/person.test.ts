@@ -7,6 +7,7 @@ import { drawHangingHair } from '../heads/people';
 import { findFaceLook } from '../heads/visage/findFaceLook';
 import { createGrasp } from '../things/holding';
 import { computePoseDuringMovement, type PoseName } from './body';
+import { measurePersonInPose } from './measurePersonInPose';
 import { person } from './person';
 import { applyMovementToStance } from './personMovement';
 import { drawPersonToWaist } from './personToWaist';
@@ -58,6 +59,19 @@ test('a person’s head turns towards the point that the person looks at', () =>
 test('people who stand in a group all have different poses', () => {
   const ways = [0, 1, 2, 3, 4].map(among => person({ ...face, machine: true, among }, { pose: 'ease' }));
   expect(new Set(ways).size).toBe(ways.length);
+});
+
+test.each([
+  ['happy01', false],
+  ['sorrow', false],
+  ['fear', false],
+  ['proud', true],
+])('only bold people put a hand on the hip: %s', (mouth, isOnHip) => {
+  for (const grasps of [[], [createGrasp({ name: 'lantern' })]]) {
+    const { frame } = measurePersonInPose({ ...face, among: 2, mouth }, { pose: 'ease', grasps });
+    const [[elbow, hand]] = frame.pose.arms;
+    expect(hand[0] - elbow[0] > 80 && hand[1] > -520).toBe(isOnHip);
+  }
 });
 
 test('a runner has a foot on the ground in every frame', () => {

@@ -74,6 +74,7 @@ function turnArm(shoulder: Point, from: Arm, to: Arm, part: number, side: 1 | -1
 
 /** Poses without a purpose; in a video, the arms hang down between gestures. */
 const AT_EASE = /^(?:stand|point|ease|loose|folded|akimbo|clasp|stroll|ponder|show|explain|vow|swear|lapel|scratch)$/;
+export const isIdlePose = (pose: string) => AT_EASE.test(pose);
 /** Poses in which an empty hand is free for gestures. */
 const FREE = /^(?:hold|clap|up|lift|wave|offer|sit|perch|rest|lotus|lap|kneel|knee|salute|throw|leap)$/;
 
@@ -86,7 +87,7 @@ function limitReach({ from, to, part }: HandGesture, side = 1): HandGesture {
 /** Leaves out what the person can't do in this pose. */
 export function fitMovementToStance(stance: PersonStance, now: PersonMovement): Partial<PersonStance> {
   const { pose, held, isPair, grasps = [], touch = [], company } = stance;
-  const isIdle = AT_EASE.test(pose) && !touch.some(Boolean);
+  const isIdle = isIdlePose(pose) && !touch.some(Boolean);
   const isAtBoard = company === 'atBoard';
   if (company === 'touching' || pose === 'walk' || pose === 'run') return {};
   if (!now.hands || !(isIdle || isAtBoard || FREE.test(pose))) return { moved: { ...now, hands: undefined } };

@@ -20,6 +20,7 @@ import { drawEarphone, drawFlowersInSoil, drawHangingHair, drawHeadWithHats, dra
 import type { PersonMovement } from '../heads/personMovementTypes';
 import { drawArmsWithHands, TWO_HANDED_POSES } from './armsWithHands';
 import { bodyProportionsByBuild, type PoseName } from './body';
+import { isIdlePose } from './bodyMovement';
 import type { Grasp } from './grasp';
 import { drawHeadFromBehind } from './headFromBehind';
 import { drawLeg } from './legs';
@@ -72,9 +73,10 @@ function asFlat(face: Face, glance?: PersonMovement['gaze']): Face {
 const ASIDE = 30;
 const MAX_NOD_OF_FRONT = 18;
 
-/** Turns the head to the side only if the person leaves, because the hair looks different from there. */
-function limitGlance({ look }: Face, now: PersonMovement): PersonMovement {
+/** The hair looks different from the side, so only a person who leaves or always looks there turns the head so far. */
+function limitGlance({ look }: Face, now: PersonMovement, pose: PoseName): PersonMovement {
   const { turn = 0 } = now;
+  if (turn >= 90 && isIdlePose(pose)) return now;
   const room = ASIDE - (look?.turn ?? 0);
   return now.leaving ? now : { ...now, turn: room < 0 ? 0 : Math.min(room, turn) };
 }
@@ -168,7 +170,7 @@ function figure(face: Face, stance: PersonStance): string {
   const isMoving = stance.now || stance.phase !== undefined;
   const looking = lookAtHands(face, stance, isMoving ? measurePersonInPose(face, atRest(stance)) : measures);
   const seen = stance.now
-    ? asFlat(applyHeadTurnAndExpression(looking, limitGlance(looking, stance.now)), stance.now.gaze)
+    ? asFlat(applyHeadTurnAndExpression(looking, limitGlance(looking, stance.now, name)), stance.now.gaze)
     : asFlat(looking);
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;

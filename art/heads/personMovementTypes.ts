@@ -55,7 +55,7 @@ export interface PersonMovement {
   turn?: number;
   /** Direction of the gaze, from -1 to 1, across and down. */
   gaze?: readonly [across: number, down: number];
-  /** Index of the person in the picture whom this person looks at. */
+  /** Index of the person whom this person looks at; if the picture lacks that person, it is an animal or thing. */
   watched?: number;
   lean?: number;
   /** Distance to the side, in thousandths of the picture's width. */

@@ -1,8 +1,10 @@
 import sharp from 'sharp';
+import type { Point } from '../../art/bodies/pose';
 import { paintPortraitAdditions } from '../../art/covers/posters/portrait';
 import type { CurrentPersonMovement, FacePosition, PersonMovement } from '../../art/heads/personMovementTypes';
 import type { LightCanvas } from '../../art/lib/light';
 import { roomScenes } from '../../art/places/scenes/rooms';
+import { findAnimalHeadArea } from '../../art/things/dressing';
 import type { PlacedUnit } from './arranging/unit';
 import { type Journey, moveFromBase, moveOnJourney } from './journeys';
 import { canonicalThingName } from './judging/visibilityWords';
@@ -44,6 +46,10 @@ export type VideoFrameRenderer = (now: PictureStateInVideo) => Promise<Uint8Arra
 /** On a scale from 0 to 255. If a new drawing differs more from the stored picture, the picture can't be animated. */
 const MAX_AVERAGE_DIFFERENCE = 7;
 
+/** A unit that is closer to a face contains this person; in thousandths of the picture's width. */
+const MIN_DISTANCE = 60;
+const EYE_HEIGHT = 0.85;
+
 /** Pixels that change less keep the grain of the original picture. */
 const MIN_PIXEL_CHANGE = 12;
 
@@ -73,10 +79,17 @@ export async function createVideoFrameRenderer(
   let apart = 0;
   for (let i = 0; i < given.length; i += 7) apart += Math.abs(given[i]! - still[i]!);
   if (apart / (given.length / 7) > MAX_AVERAGE_DIFFERENCE) return undefined;
+  const near = there.filter(({ isFar }) => !isFar);
+  const beings = near.filter(({ unit }) => unit.name === 'person' || findAnimalHeadArea(unit.name));
+  const findOther = ({ at: [own] }: FacePosition) =>
+    [...beings, ...near]
+      .map(({ x, foot, scale, unit }): Point => [x * 1000, (foot - unit.high * scale * EYE_HEIGHT) * 1000])
+      .find(([x]) => Math.abs(x - own) > MIN_DISTANCE);
   return async ({ moved, each, phase, isInStep, steps, follower, shifts = [], part, near = 0 }) => {
     for (const [i, stir] of stirs.entries()) {
       const now = each?.[i] ?? (doers.includes(i) ? moved : {});
-      stir.now = Object.keys(now).length ? { ...now, ...glance(stir.face, stirs[now.watched ?? -1]?.face) } : undefined;
+      const watched = stir.face && now.watched !== undefined && (stirs[now.watched]?.face?.at ?? findOther(stir.face));
+      stir.now = Object.keys(now).length ? { ...now, ...(watched && glance(stir.face!, watched)) } : undefined;
     }
     const around = (canvas: LightCanvas, isBehind: boolean) => {
       const face = stirs[doers[0] ?? 0]?.face;
@@ -126,11 +139,11 @@ export async function createVideoFrameRenderer(
   };
 }
 
-/** Turns the head and the eyes of a person towards another one. */
-function glance(own?: FacePosition, other?: FacePosition): PersonMovement {
-  if (!own || !other) return {};
-  const side = other.at[0] > own.at[0] === own.isLeft ? -1 : 1;
-  return { turn: 26 * side, gaze: [side, 0] };
+/** Turns the head and the eyes of a person towards a point of the picture. The head can't turn far to the back. */
+function glance({ at, isLeft }: FacePosition, [x, y]: Point): PersonMovement {
+  const side = x > at[0] === isLeft ? -1 : 1;
+  const down = (y - at[1]) / Math.abs(x - at[0] || 1);
+  return { turn: side > 0 ? 90 : -26, gaze: [side, Math.max(-1, Math.min(1, down))] };
 }
 
 function findNamesMovingTogether({ name, journey }: UnitShift, there: readonly PlacedUnit[]): ReadonlySet<string> {

@@ -263,7 +263,7 @@ const knownOf = (shown: PictureContents | null): DrawnPictureFacts =>
   shown
     ? {
         had: shown.had,
-        people: shown.people.map(({ she }) => ({ she })),
+        people: shown.people.map(({ she, face: { mouth } }) => ({ she, mouth })),
         names: shown.people.flatMap(({ name = '' }) => name.split(/[\s-]+/).filter(Boolean)),
         parts: shown.parts,
         isIndoors: shown.isIndoors,

@@ -33,7 +33,7 @@ import {
 export interface DrawnPictureFacts {
   /** Things in a portrait that can move; undefined for other pictures. */
   had?: PortraitBelongings;
-  people?: readonly Pick<PicturePerson, 'she'>[];
+  people?: readonly (Pick<PicturePerson, 'she'> & Pick<PicturePerson['face'], 'mouth'>)[];
   names?: readonly string[];
   parts?: readonly MovablePart[];
   /** The picture was drawn from a prompt, so the artist can draw it again with changes. */

@@ -45,6 +45,22 @@ test.each([
 });
 
 test.each([
+  ['a man and a woman in a garden', [1, 0]],
+  ['a man laughs and a woman leaves', [1, undefined]],
+  ['a man and a woman look into the camera', [undefined, undefined]],
+])('people look at each other all the time, unless they look elsewhere: %s', (prompt, watched) => {
+  const all = planFor(prompt, HE, SHE);
+  for (const part of [0, 0.5, 0.95]) expect(all.map(({ at }) => at(part).watched)).toEqual(watched);
+});
+
+test('a person’s own mood shows, before that of the text', () => {
+  const prompt = 'a man and a terrified woman';
+  const [sad, other] = planGestures(prompt, parseEnglishText(prompt), [{ mouth: 'sorrow' }, { mouth: 'happy01' }]);
+  expect([sad!.at(0.4).feel, other!.at(0.4).feel]).toEqual([undefined, 'fear']);
+  expect(sad!.at(0.4).bow).toBeGreaterThan(10);
+});
+
+test.each([
   ['two brothers argue by the fire, one gets up and walks away', [HE, HE], [true, true], [0, 1]],
   ['the knight bows and the queen leaves', [HE, SHE], [true, true], [0, 1]],
   ['a bride and a groom stand before a church, guests clap', [SHE, HE], [false, false], [0, 0]],

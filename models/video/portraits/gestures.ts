@@ -1,4 +1,5 @@
 import type { Point } from '../../../art/bodies/pose';
+import type { Feeling } from '../../../art/heads/expressions';
 import type { PersonMovement } from '../../../art/heads/personMovementTypes';
 import type { NamedEntity, ParsedEvent, ParsedText } from '../../language/grammar';
 import { easeInOut } from '../easing';
@@ -163,10 +164,16 @@ const grieving: Course = [
   [0.7, { bow: 26, up: -26, tilt: -4 }],
   [1, { bow: 32, up: -32 }],
 ];
-const MOODS: readonly (readonly [RegExp, Course])[] = [
-  [/\b(?:scared|afraid|frightened|terrified|fear\w*|horrified|panic\w*|scream\w*)\b/i, cowering],
-  [/\b(?:sad\w*|lonely|lost|tired|melanchol\w*|grie\w+|heartbroken|miss(?:es|ing))\b/i, grieving],
+const MOODS: readonly (readonly [words: RegExp, course: Course, feel: Feeling])[] = [
+  [/\b(?:scared|afraid|frightened|terrified|fear\w*|horrified|panic\w*|scream\w*)\b/i, cowering, 'fear'],
+  [
+    /\b(?:sad\w*|sorrow|crying|funeral|mourn\w*|lonely|lost|tired|melanchol\w*|grie\w+|heartbroken|miss(?:es|ing))\b/i,
+    grieving,
+    'sorrow',
+  ],
 ];
+const findMood = (text: string) => MOODS.find(([words]) => words.test(text));
+const TO_VIEWER = /\b(?:at|into|to|towards|behind) (?:the (?:camera|viewer)|us|me)\b/i;
 /** Share of the video for which the eyes are shut. */
 const BLINK = 0.034;
 
@@ -231,7 +238,11 @@ export const isShownByGesture = ({ named }: ParsedText, event: ParsedEvent) =>
   courseOf(event) !== undefined;
 
 /** Returns the gestures of each person in a picture; `isAsked` if the text names an action that they show. */
-export function planGestures(text: string, { named, events }: ParsedText, people: readonly { she?: boolean }[]) {
+export function planGestures(
+  text: string,
+  { named, events }: ParsedText,
+  people: readonly { she?: boolean; mouth?: string }[],
+) {
   const isPerson = ({ kind, noun }: NamedEntity) => kind === 'person' && !/^(?:audience|crowd)$/.test(noun);
   const doersOf = ({ by }: ParsedEvent) => by.map(id => named[id]!).filter(isPerson);
   const doers = [...new Set(events.flatMap(doersOf))];
@@ -253,7 +264,6 @@ export function planGestures(text: string, { named, events }: ParsedText, people
     // In "the couple kisses, guests clap", the couple doesn't clap.
     return isCouple(one) || isAmongThem || /^(?:they|both|all)\b/i.test(one.told) || !taken.has(i);
   };
-  const mood = MOODS.find(([words]) => words.test(text))?.[1];
   const room = [1, 0.8][people.length - 1] ?? 0.55;
   const isDoing = (event: ParsedEvent, i: number) => doersOf(event).some(one => isMeant(one, i));
   const speakers = people.flatMap((_, i) =>
@@ -276,18 +286,20 @@ export function planGestures(text: string, { named, events }: ParsedText, people
     }),
   );
   const actor = planned.findIndex(own => own.length);
-  return people.map((_, i) => {
+  return people.map(({ mouth = '' }, i) => {
     const own = planned[i]!;
+    const [, mood, feel] = (!own.length && (findMood(mouth) ?? findMood(text))) || [];
     const course = joinCourses(own.length ? own : [mood ?? CALM[(i + text.length) % CALM.length]!]);
     // People who do the same don't move at the same time.
     const delay = 0.05 * (i % 5);
     const watched = actor < 0 || actor === i ? (i ? i - 1 : 1) : actor;
-    const isIdle = !own.length && people.length > 1;
+    const isWatching = !own.includes(leaving) && !TO_VIEWER.test(text);
     const at = (part: number): PersonMovement => {
       const begun = Math.max(0, part - delay);
       return {
         ...gestureAt(course, begun, room),
-        ...(isIdle && begun > 0.1 && begun < (actor < 0 ? 0.5 : 0.8) && { watched }),
+        ...(isWatching && { watched }),
+        ...(feel && /^(?:happy|$)/.test(mouth) && { feel }),
         ...((part + 0.17 * i + 0.1) % 0.46 < BLINK && { mien: { open: 0.05 } }),
       };
     };

@@ -76,7 +76,7 @@ const MAX_NOD_OF_FRONT = 18;
 /** The hair looks different from the side, so only a person who leaves or always looks there turns the head so far. */
 function limitGlance({ look }: Face, now: PersonMovement, pose: PoseName): PersonMovement {
   const { turn = 0 } = now;
-  if (turn >= 90 && isIdlePose(pose)) return now;
+  if (turn >= 90 && (pose === 'sit' || isIdlePose(pose))) return now;
   const room = ASIDE - (look?.turn ?? 0);
   return now.leaving ? now : { ...now, turn: room < 0 ? 0 : Math.min(room, turn) };
 }

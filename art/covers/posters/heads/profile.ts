@@ -156,9 +156,9 @@ function beard({ look }: FlatHeadForm, on: Place, colour: string, skin: string) 
 }
 
 function mouth([x, y]: FlatHeadPoint, { lips }: FacialExpression, ink: string, paint?: string) {
-  if (lips === 'round') return `<ellipse cx="${x - 8}" cy="${y}" rx="24" ry="32" fill="#6A1428"/>`;
-  const isOpen = ['grin', 'laugh', 'shout', 'wail'].includes(lips);
-  const rise = ['smile', 'smirk', 'grin', 'laugh'].includes(lips) ? -26 : ['frown', 'wail'].includes(lips) ? 24 : -2;
+  if (lips === 'round' || lips === 'wail') return `<ellipse cx="${x - 8}" cy="${y}" rx="24" ry="32" fill="#6A1428"/>`;
+  const isOpen = ['grin', 'laugh', 'shout'].includes(lips);
+  const rise = ['smile', 'smirk', 'grin', 'laugh'].includes(lips) ? -26 : lips === 'frown' ? 24 : -2;
   const painted = paint
     ? fill(
         `M${x + 16} ${y - 22}Q${x - 20} ${y - 20} ${x - 50} ${y + rise * 0.5}Q${x - 16} ${y + 26} ${x + 10} ${y + 26}Z`,
@@ -194,7 +194,7 @@ function eye(
       strokedPath(`M${x - 50} ${y}Q${x - 10} ${y + (lids === 'glad' ? -44 : 34)} ${x + 24} ${y}`, ink, 12) +
       lash(lids === 'glad' ? -6 : 10)
     );
-  const high = lids === 'half' || lids === 'slit' ? 14 : 30;
+  const high = lids === 'half' || lids === 'slit' ? 14 : lids === 'wide' ? 42 : 30;
   const upper = `M${x - 54} ${y + 4}Q${x - 16} ${y - high - 10} ${x + 22} ${y - high}`;
   const shape = `${upper}Q${x + 34} ${y} ${x + 16} ${y + 26}Q${x - 20} ${y + 26} ${x - 54} ${y + 4}Z`;
   const iris = face.iris ?? look.iris ?? irisColour(face);

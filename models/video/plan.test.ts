@@ -206,3 +206,16 @@ test.each([
 ])('a reference picture is used as the video if the prompt only animates it: %s', (prompt, known, isShown) =>
   expect(isPromptShownByPicture({ prompt, ...known })).toBe(isShown),
 );
+
+test('in a group, each person keeps the mood that the artist drew', () => {
+  const had = { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false, isFar: true };
+  const { moments } = planVideo({
+    prompt: 'the captain laughs, the other man is terrified',
+    seconds: 5,
+    isDescribed: true,
+    isGiven: false,
+    had,
+    people: [{ mouth: 'laugh' }, { mouth: 'fear' }],
+  });
+  expect(moments!.flatMap(({ each = [] }) => each.filter(({ feel }) => feel))).toEqual([]);
+});

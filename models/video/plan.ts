@@ -86,6 +86,9 @@ const calm = ({ feel, mien, was, tilt, gaze, blown }: PersonMovement): PersonMov
   blown,
 });
 
+/** If the artist has drawn people with moods of their own, they don't all change to the moods of the text. */
+const WITHOUT_MOOD = /^(?:happy|calm|thinking|$)/;
+
 const BEHIND_GLASS =
   /\bwindows?\b|\b(?:rain|snow|storm)\w*(?: \w+)? outside\b(?! (?:an?|the|his|her|their|my|our|in)\b)/i;
 
@@ -131,12 +134,14 @@ export function planVideo({
   const motions = isDescribed ? computePositionsInEachFrame(read, { ...length, isGiven, isAlone }) : undefined;
   // A picture of the user must be unchanged at first.
   const gestures = isGiven ? undefined : motions && planGestures(text, read, people);
+  const hasOwnMoods = people.length > 1 && people.some(({ mouth = '' }) => !WITHOUT_MOOD.test(mouth));
   const isHandling = played?.some(({ act, thing, brought, stride }) => act || thing || brought || stride);
   const each = (i: number) =>
     gestures?.map(({ isAsked, at }, person) => {
       const { part = 0 } = motions![i]!;
       const gesture = at(isLoop ? thereAndBack(part) : part);
-      const own = (plan.doers.includes(person) && played?.[i]) || {};
+      const shared = (plan.doers.includes(person) && played?.[i]) || {};
+      const own = hasOwnMoods ? { ...shared, feel: undefined, mien: undefined, was: undefined } : shared;
       if (part < CATCHES_FIRE && HEAD_CATCHES_FIRE.test(text)) return { ...gesture, atop: { size: 0 } };
       const mien = own.mien || gesture.mien ? { ...own.mien, ...gesture.mien } : undefined;
       return isAsked || !isHandling

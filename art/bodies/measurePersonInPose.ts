@@ -32,9 +32,10 @@ const SAD_OR_AFRAID = /^(?:sorrow|crying|worry|fear)$/;
 
 function easeOf(face: Face, isFree: boolean): PoseName {
   const { isLively, hasHook, mouth = '' } = face;
-  const own = isLively && !hasHook && isFree ? EASE[variationSeedOfPerson(face) % EASE.length]! : 'ease';
+  if (!isLively || hasHook) return 'ease';
+  const own = isFree ? EASE[variationSeedOfPerson(face) % EASE.length]! : 'ease';
   if (isFree && /^(?:ease|folded)$/.test(own) && SAD_OR_AFRAID.test(mouth)) return 'clasp';
-  return own === 'ease' && isLively && !BOLD.test(mouth) ? 'loose' : own;
+  return own === 'ease' && !BOLD.test(mouth) ? 'loose' : own;
 }
 
 const SETTLED: Partial<Record<PoseName, StandingPostureName>> = {

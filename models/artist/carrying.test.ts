@@ -29,6 +29,10 @@ test.each([
   ['an astronaut planting tomatoes', { act: { name: 'plant', things: [{ name: 'tomato', isGrowing: true }] } }],
   ['two men carrying a ladder', { together: 'haul', things: [{ name: 'ladder' }] }],
   ['two witches sharing an umbrella', { together: 'huddle', things: [{ name: 'umbrella', of: 1 }] }],
+  [
+    'a couple kissing under a broken umbrella',
+    { together: 'kiss', things: [{ name: 'umbrella', isHeld: true, of: 0 }] },
+  ],
   ['a boy lifting a puppy', { pose: undefined, things: [{ name: 'dog', isHeld: true }] }],
 ])('what people carry, wear or handle in a prompt is recognised: %s', (prompt, seen) => {
   expect(acted(prompt)).toMatchObject(seen);

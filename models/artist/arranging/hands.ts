@@ -162,10 +162,10 @@ export function assignThingsToHands(
       return { grasps: [holdAimedForward(own)] };
     if (pair === 'duel' && i < 2 && somebody.isLively && (!own || carriedUprightThings.has(own.name)))
       return own ? { held: drawCrossedWeapon(own) } : {};
-    const { hands, tools }: Partial<PairAction> = pair ? pairActions[pair] : {};
+    const { hands, tools, isClasped }: Partial<PairAction> = pair ? pairActions[pair] : {};
     const [far, near] = hands?.[i] ?? [];
     if (somebody.isLively && own && pair && i < 2 && !far && !tools?.[i] && (near || ARMFREE.has(pair)))
-      return { grasps: [createGrasp(own, Boolean(near) || pair === 'huddle')] };
+      return { grasps: [createGrasp(own, (Boolean(near) && !isClasped) || pair === 'huddle')] };
     const isBusy = BUSY.has(stance ?? 'stand') && !(stance === 'lift' && somebody.build === 'child');
     if (somebody.isLively && !pair && !isBusy) {
       const first: SketchThing | undefined = own ?? (isArmed && dress === 'armour' ? { name: 'sword' } : undefined);

@@ -2,6 +2,7 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { trees } from '../../../art/creatures/kinds/plants';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { thingHeight, wingedAnimals } from '../../../art/things/thingProperties';
+import { type PairAction, pairActions } from '../pairActions';
 import type { Sketch, SketchThing } from './sketch';
 
 export function moveActorToStartOfList(sketch: Sketch, at: number) {
@@ -134,7 +135,11 @@ const SHARED =
 export function readUmbrellaOverTwoPeople(sketch: Sketch) {
   const { people, things, act, seat, station, together } = sketch;
   const cover = things.find(one => one.name === 'umbrella' && one.isOver);
-  if (!cover || people.length !== 2 || act || seat || station || together || !people.every(one => one.isLively)) return;
+  if (!cover || act || seat || station || !people.every(one => one.isLively)) return;
+  const { isClasped }: Partial<PairAction> = together ? pairActions[together] : {};
+  if (isClasped)
+    sketch.things = things.map(one => (one === cover ? { ...one, isOver: undefined, isHeld: true, of: 0 } : one));
+  if (people.length !== 2 || together) return;
   const grown = people.findIndex(one => one.build !== 'child');
   const isMixed = people.some(one => one.build === 'child') && grown >= 0;
   const isHuddled = people.every(one => one.build !== 'child' && (one.size ?? 1) === 1);

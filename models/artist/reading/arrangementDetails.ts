@@ -183,7 +183,8 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
       }
     }
   if (people.length && seat && BUILT.test(seat)) {
-    Object.assign(sketch, { place: 'rooftop', seat: undefined, pose: undefined });
+    Object.assign(sketch, { place: /castle/.test(seat) ? 'balcony' : 'rooftop', seat: undefined, pose: undefined });
+    sketch.people = people.map(one => (one.pose === 'sit' ? { ...one, pose: undefined } : one));
     sketch.things = sketch.things.filter(({ name }) => name !== seat);
   }
   // The whole tree would look like a bush behind the person.

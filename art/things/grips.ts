@@ -91,7 +91,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, GripMeasurements>
     toothbrush: [180, 0.08, 0.92, -14],
     spoon: [200, 0.08, 0.92, -12],
     tennisracket: [400, 0.08, 0.94],
-    magnifier: [230, 0.92, 0.92, 70],
+    magnifier: [150, 0.92, 0.92, 70],
     microphone: [300, 0.5, 0.34, 4],
     bone: [210, 0.1, 0.8, -20],
     carrot: [170, 0.5, 0.2, 180],

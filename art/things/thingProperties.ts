@@ -75,7 +75,7 @@ const heights = listed<number>([
   [0.24, 'wanted firewood sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [
     0.36,
-    'otter beaver capybara crocodile rooster goose turkey eagle raccoon koala teddybear cage cauldron corgi dachshund',
+    'television otter beaver capybara crocodile rooster goose turkey eagle raccoon koala teddybear cage cauldron corgi dachshund',
   ],
   [
     0.5,
@@ -162,7 +162,7 @@ const homes = listed<PlaceName[]>([
   [['tabletop'], 'chessboard'],
   [['icerink'], 'hockeystick'],
   [['beach'], 'sandcastle lighthouse surfboard crab starfish shell palm seagull turtle'],
-  [['livingroom'], 'radiator sofa armchair fireplace rug chair bookshelf mirror piano'],
+  [['livingroom'], 'television radiator sofa armchair fireplace rug chair bookshelf mirror piano'],
   [['bedroom'], 'bed wardrobe dollhouse'],
   [['bathroom'], 'bathtub toilet'],
   [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],

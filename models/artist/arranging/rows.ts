@@ -319,13 +319,14 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     });
   for (const [i, one] of backed.entries()) {
     const unit = createThingUnit(one, scene, 0.95);
-    const isAtEnd = one.name === 'door' && place === 'corridor';
+    const isDoor = one.name === 'door';
+    const isAtEnd = isDoor && place === 'corridor';
     const isAlone = people.length + things.length === 1;
-    const high = isAlone ? 0.5 : 0.44;
+    const high = isDoor || isAlone ? 0.5 : 0.56;
     const scale = isAtEnd ? 0.25 * h : Math.min((high * h) / unit.high, (isAlone ? 0.46 : 0.32) / unit.wide);
     const aside = isAtEnd || (isAlone && place !== 'bedroom') ? 0 : HALF_BACK_WALL - (unit.wide * scale) / 2;
     const x = 0.5 + (i ? -aside : aside);
-    const foot = h * (isAtEnd ? 0.645 : 0.67);
+    const foot = isDoor ? 0.645 * h : Math.max(0.67 * h, 0.15 * h + unit.high * scale);
     all.push({ unit, x, foot, scale, isFar: true, isAtWall: true });
   }
   const hung =

@@ -5,6 +5,7 @@ import { createValueByWordMap } from './words';
 export const compoundPhraseReplacements: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['(?<=radio|tv|television|telly|lamp|lights?|oven|stove) on(?=,)', ''],
     ['snow leopards?', 'snowleopard'],
     ['(?:ringed |gas )planets?|planets? with (?:\\w+ ){0,2}rings?', 'planet'],
     [

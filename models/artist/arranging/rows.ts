@@ -15,6 +15,7 @@ import {
   wingedAnimals,
 } from '../../../art/things/thingProperties';
 import { isSmall, type Posture } from '../acts/postures';
+import { type PairAction, pairActions } from '../pairActions';
 import { drawPairOfPeople, measurePairOfPeople } from '../pairs';
 import type { Sketch, SketchPerson, SketchThing } from '../reading/sketch';
 import { createAnimalAroundThing } from './around';
@@ -119,6 +120,9 @@ const isBuilding = (one: SketchThing) =>
   usualPositionOfThing(one.name) === 'ground' &&
   !findAnimalHeadArea(one.name) &&
   !TREES.has(one.name);
+
+/** Height of the worktop at the back wall of a room, in picture heights. */
+const WORKTOPS: Partial<Record<PlaceName, number>> = { kitchen: 0.5, bakery: 0.53, workshop: 0.545, laboratory: 0.58 };
 
 const IN_WALLS = new Set<string>(['window', 'clock']);
 
@@ -270,6 +274,15 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
       if (!one.on && !one.isAloft && relativeThingHeight(one) < 0.4 && !isHighInSky(one))
         left[i] = { ...one, on: station.name };
   const isBusy = sketch.act !== undefined;
+  // Small things stand on the worktop if the people have no free hands for them.
+  const { isClasped }: Partial<PairAction> = pair ? pairActions[pair] : {};
+  const top = isBusy || isClasped ? WORKTOPS[place] : undefined;
+  const isLoose = (one: SketchThing) =>
+    !one.on && !one.isHeld && !one.isBeside && !isBase(one) && usualPositionOfThing(one.name) === 'table';
+  for (const [i, one] of (top ? take(isLoose, 4) : []).entries()) {
+    const unit = createThingUnit(one, scene, 0.95);
+    all.push({ unit, x: [0.74, 0.3, 0.5, 0.62][i]!, foot: h * top!, scale: 0.7 * h, isFar: true, isAtWall: true });
+  }
   const { matter, worn, carried, isRaised, isBorne, isInBoth, isPair } = assignThingsToHands(take, sketch, {
     pair,
     mount,

@@ -6,6 +6,7 @@ export const compoundPhraseReplacements: [RegExp, string][] = (
   [
     ['in front of', 'before'],
     ['(?<=radio|tv|television|telly|lamp|lights?|oven|stove) on(?=,)', ''],
+    ['(?<=watching )(?:[\\w-]+ ){1,4}on (?:the )?(?:tv|telly|television)', 'television'],
     ['snow leopards?', 'snowleopard'],
     ['(?:ringed |gas )planets?|planets? with (?:\\w+ ){0,2}rings?', 'planet'],
     [
@@ -140,6 +141,7 @@ export const compoundPhraseReplacements: [RegExp, string][] = (
     ['(?:football|soccer|basketball|hockey) teams?', 'three athletes'],
     ['lily ?pads?', 'lotus'],
     ['punching bags?', ''],
+    ['drops (?=(?:an?|the|his|her|their|it)\\b)', ''],
     ['(?:dew|rain|water) ?drops?(?! (?:everywhere|flying))', ''],
     ['breakfast trays?', 'breakfast'],
     [

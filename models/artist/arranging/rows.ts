@@ -1,5 +1,6 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { variationSeedOfPerson } from '../../../art/bodies/weightShift';
+import { clothingItems } from '../../../art/creatures/kinds/otherThings';
 import { landVehicles } from '../../../art/creatures/kinds/vehicles';
 import { paintFullBody } from '../../../art/heads/portrait';
 import { dice } from '../../../art/lib/light';
@@ -9,6 +10,8 @@ import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
 import { canAnimalWrapAroundThing, type DrawnThing as Drawn, drawHeldThing } from '../../../art/things/drawThing';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import {
+  carriedUprightThings,
+  handheldThings,
   seatPositionByThing,
   thingsHeldAloft,
   usualPositionOfThing,
@@ -274,14 +277,25 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
       if (!one.on && !one.isAloft && relativeThingHeight(one) < 0.4 && !isHighInSky(one))
         left[i] = { ...one, on: station.name };
   const isBusy = sketch.act !== undefined;
-  // Small things stand on the worktop if the people have no free hands for them.
+  // Small things stand on the worktop or on a small table if the people have no free hands for them.
   const { isClasped }: Partial<PairAction> = pair ? pairActions[pair] : {};
-  const top = isBusy || isClasped ? WORKTOPS[place] : undefined;
   const isLoose = (one: SketchThing) =>
-    !one.on && !one.isHeld && !one.isBeside && !isBase(one) && usualPositionOfThing(one.name) === 'table';
-  for (const [i, one] of (top ? take(isLoose, 4) : []).entries()) {
+    !one.on &&
+    !one.isHeld &&
+    !one.isBeside &&
+    !isBase(one) &&
+    usualPositionOfThing(one.name) === 'table' &&
+    !handheldThings.has(one.name) &&
+    !carriedUprightThings.has(one.name) &&
+    !(one.name in clothingItems) &&
+    !/ball$|^baby$/.test(one.name);
+  const loose = (isBusy || isClasped) && Object.hasOwn(rooms, place) ? take(isLoose, 4) : [];
+  const top = WORKTOPS[place];
+  if (loose.length && !top)
+    left.push({ name: 'table', size: 0.5 }, ...loose.map(one => ({ ...one, on: 'table' as const })));
+  for (const [i, one] of (top ? loose : []).entries()) {
     const unit = createThingUnit(one, scene, 0.95);
-    all.push({ unit, x: [0.74, 0.3, 0.5, 0.62][i]!, foot: h * top!, scale: 0.7 * h, isFar: true, isAtWall: true });
+    all.push({ unit, x: [0.74, 0.3, 0.5, 0.62][i]!, foot: h * top!, scale: 0.4, isFar: true, isAtWall: true });
   }
   const { matter, worn, carried, isRaised, isBorne, isInBoth, isPair } = assignThingsToHands(take, sketch, {
     pair,

@@ -68,8 +68,9 @@ test.each(['a wardrobe in a bedroom', 'a husband with a wardrobe and a box'])(
 test.each([
   ['an old couple dancing in the kitchen, radio on, dirty dishes', 'plate', 0.5],
   ['a woman at the door in a living room', 'door', 0.645],
+  ['a woman knitting in the living room, a cup of tea', 'table', 0.828],
   ['a girl watching television in a living room', 'television', 0.884],
-])('things that no person holds stand on a worktop or the floor in %j', (prompt, name, foot) => {
+])('things that no person holds stand on a worktop, a table or the floor in %j', (prompt, name, foot) => {
   const { sketch, canvas, scene } = set(prompt);
   const found = arrangeVisibleUnits(sketch, scene).find(one => one.unit.name === name);
   expect(found!.foot / canvas.depth).toBeCloseTo(foot, 2);

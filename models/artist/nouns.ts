@@ -6,7 +6,7 @@ export const compoundPhraseReplacements: [RegExp, string][] = (
   [
     ['in front of', 'before'],
     ['(?<=radio|tv|television|telly|lamp|lights?|oven|stove) on(?=,)', ''],
-    ['(?<=watching )(?:[\\w-]+ ){1,4}on (?:the )?(?:tv|telly|television)', 'television'],
+    ['(?<=watching )(?:(?:[\\w-]+ ){1,4}on )?(?:the )?(?:tv|telly|television)', 'a television'],
     ['snow leopards?', 'snowleopard'],
     ['(?:ringed |gas )planets?|planets? with (?:\\w+ ){0,2}rings?', 'planet'],
     [

@@ -30,9 +30,9 @@ export function breakApart(
   return `<defs><g id="whole">${drawing}</g></defs>${pieces.join('')}`;
 }
 
-/** The door turns on its left edge, and it is dark behind it. */
+/** The door turns on its left edge. Its frame stays, and it is dark within. */
 export function openDoor(drawing: string, { x, y, width, height }: Rectangle, part: number) {
   const leaf = `translate(${x} ${y + height}) skewY(${7 * part}) scale(${1 - 0.6 * part} 1) translate(${-x} ${-y - height})`;
   const dark = `<path d="M${x + width * 0.04} ${y + height * 0.03}h${width * 0.92}v${height * 0.92}h${-width * 0.92}Z" fill="#140E1C"/>`;
-  return `${dark}<g transform="${leaf}">${drawing}</g>`;
+  return `${drawing}${dark}<g transform="${leaf}">${drawing}</g>`;
 }

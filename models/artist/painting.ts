@@ -415,7 +415,7 @@ export async function paintWithoutFigures(
     const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
     const settings =
       isSeated || isPrint
-        ? { ...FLAT_PRINT_SETTINGS, saturation: saturation / 1.1 }
+        ? { ...FLAT_PRINT_SETTINGS, saturation: saturation / 1.1, ...(frame.isAirClear && { contrast: 1.12 }) }
         : isAlone
           ? { saturation }
           : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
@@ -424,7 +424,7 @@ export async function paintWithoutFigures(
   };
 }
 
-const BLUR = 0.0045;
+const BLUR = 0.0008;
 
 /** In a video, the distance is a little blurred, and fog hides it, so that people and animals stand out. */
 function separateBackground(canvas: LightCanvas, fog?: string) {

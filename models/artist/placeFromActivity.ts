@@ -78,6 +78,7 @@ const PLACES_BY_ACTION: [RegExp, PlaceName, TimeOfDayName?][] = [
     'farmyard',
     'day',
   ],
+  [/\bfeed(?:ing|s) (?:[\w-]{2,12} ){0,3}(?:pigeons?|doves?|birds?|squirrels?|seagulls?)\b/, 'meadow', 'day'],
   [
     /\bwait(?:ing|s) for (?:an?|the|his|her|their) (?:bus|taxi|cab|tram)\b|\bbus ?stops?\b|\b(?:taxi|cab|bus) drivers?\b|\b(?:on|off) (?:an?|the) (?:bus|tram)\b|\b(?:in traffic|parking)\b|\b(?:crossing|crosses) the road\b/,
     'street',

@@ -110,7 +110,8 @@ function compareFigures(figures: readonly Figure[], picture: string) {
       .toReversed()
       .toSorted((one, other) => isTold(one) + Number(isSeen(one)) - isTold(other) - Number(isSeen(other)))
       .filter(one => {
-        const isLost = left > 0;
+        // A family is visible even if one of its members is missing.
+        const isLost = left > 0 && left * 2 >= one[kind].length;
         left -= one[kind].length;
         return isLost;
       });

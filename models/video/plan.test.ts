@@ -107,6 +107,11 @@ test.each([
     'dipping a sword in water',
     { picture: 'a male blacksmith works', missing: ['he dips a sword in water'] },
   ],
+  [
+    'a girl looks under her bed',
+    'under her bed',
+    { picture: 'a girl looks beside her bed', missing: ['under her bed'] },
+  ],
   ['a girl floats on a flamingo', 'on a flamingo', { picture: 'a girl floats', missing: ['flamingo'] }],
   [
     'a man laughs on a rollercoaster',
@@ -123,6 +128,7 @@ test.each([
   ['a boy runs and trips over a dog', 'a boy runs', [{ build: 'child' }], ['dog']],
   ['cat knocks over vase', 'cat knocks over vase', [], ['cat', 'vase']],
   ['penguin driving a taxi', 'penguin driving a taxi', [{ beast: 'penguin' }], ['taxi']],
+  ['a family of five eats dinner', 'a family of five eats dinner', [{}, {}, {}], []],
   ['a man looks at a photo of his wife', 'a man looks at a photo', [{ she: false }], []],
   ['a spaceship flies, the pilot pulls left', 'a spaceship flies', [], ['spaceship']],
 ])('the picture has all people and animals of the prompt once: %s', (text, picture, people, things) => {

@@ -168,7 +168,9 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
   // A thing that can't be drawn "on his tower" would stand beside the person.
   const misplaced = left.filter(phrase => MISPLACED.test(phrase));
   const drawable = misplaced.reduce(
-    (all, phrase) => all.replace(` ${phrase}`, ''),
+    // A person who looks under a bed can at least stand beside it.
+    (all, phrase) =>
+      all.replace(` ${phrase}`, () => (/^(?:under|behind) /.test(phrase) ? phrase.replace(/^\w+/, ' beside') : '')),
     keepGender(text, kept.reduce(join).replace(ENDS_OPEN, '')),
   );
   const picture = addPlace(drawable, [...misplaced, ...clauses.filter((_, i) => removed.has(i))].join('. '));

@@ -43,7 +43,7 @@ test('the music player does not cover text or controls on any page', async ({ pa
       await waitUntilPageIsStill(tab);
       for (const size of SIZES) {
         await tab.setViewportSize(size);
-        const found = await tab.evaluate(findCovered, LAYER_Z_INDEXES.playerBar);
+        const found = await findCoveredAtRest(tab);
         if (found) looks += 1;
         covered.push(...(found ?? []).map(name => `${path} at ${size.width}: ${name}`));
       }
@@ -126,6 +126,16 @@ const waitUntilPageIsStill = (page: Page) =>
       before = now;
     }
   });
+
+/** Comments that appear while the page is measured move everything, so it is measured again. */
+async function findCoveredAtRest(page: Page) {
+  const readText = () => page.evaluate(() => document.body.textContent);
+  for (;;) {
+    const before = await readText();
+    const found = await page.evaluate(findCovered, LAYER_Z_INDEXES.playerBar);
+    if (!found?.length || before === (await readText())) return found;
+  }
+}
 
 /**
  * Returns null if the page has no player. This function runs in the page, so it can't use anything else in this file.

@@ -19,7 +19,9 @@ async function say(words: string) {
 
 async function getSavedMessages() {
   const { body } = await server.call(`chats/${chat.id}/messages?page=1&pageSize=50`, { token: chat.token });
-  return (body.data.data as Message[]).toReversed().map(({ role, choices }) => (choices.length === 1 ? role : '?'));
+  const messages = (body.data.data as Message[]).toReversed();
+  // Some stories have several openings, but every other message must have been saved once.
+  return messages.map(({ role, choices }, i) => (i === 0 || choices.length === 1 ? role : '?'));
 }
 const turns = (count: number) => ['assistant', ...Array(count).fill(['user', 'assistant']).flat()];
 

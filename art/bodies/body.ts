@@ -1,7 +1,7 @@
 import type { StandingPostureName } from './attitudes';
 import { gesturePoses, standingArmPositions } from './gestures';
 import type { BodyBuild, PersonPose, Point } from './pose';
-import { legsInStride, poseInStride } from './steps';
+import { isGait, legsInStride, poseInStride } from './steps';
 
 export const personPoses = {
   ...gesturePoses,
@@ -779,7 +779,7 @@ export const turnedPoses: Partial<Record<string, PersonPose>> = {
 export function computePoseDuringMovement(name: PoseName, phase: number | undefined): PersonPose {
   const from: PersonPose = personPoses[name];
   if (phase === undefined) return from;
-  if (name === 'walk' || name === 'run') return poseInStride(name, phase);
+  if (isGait(name)) return poseInStride(name, phase);
   if ((name as string) === 'wheel') return { ...from, legs: legsInStride('walk', phase, from.hip) };
   const to = turnedPoses[name] ?? { ...from, neck: [from.neck[0], from.neck[1] + 6], nod: (from.nod ?? 0) + 3 };
   const part = (1 - Math.cos(phase * 2 * Math.PI)) / 2;

@@ -2,6 +2,7 @@ import type { HandGesture, PersonMovement } from '../heads/personMovementTypes';
 import { moveHandsToTargets } from './grasp';
 import type { PersonPose, Point } from './pose';
 import type { PersonStance } from './stance';
+import { isGait } from './steps';
 
 /** The hip of a person who sits is lower than the second value. */
 const [STANDING_HIP_Y, LOW_HIP_Y] = [-460, -330];
@@ -89,7 +90,7 @@ export function fitMovementToStance(stance: PersonStance, now: PersonMovement): 
   const { pose, held, isPair, grasps = [], touch = [], company } = stance;
   const isIdle = isIdlePose(pose) && !touch.some(Boolean);
   const isAtBoard = company === 'atBoard';
-  if (company === 'touching' || pose === 'walk' || pose === 'run') return {};
+  if (company === 'touching' || isGait(pose)) return {};
   if (!now.hands || !(isIdle || isAtBoard || FREE.test(pose))) return { moved: { ...now, hands: undefined } };
   const isFree = (i: 0 | 1) =>
     !touch[i] &&

@@ -21,6 +21,7 @@ import { computePhysique } from './physique';
 import type { Point } from './pose';
 import { createRestingArms, createRestingPose } from './resting';
 import type { PersonStance } from './stance';
+import { isGait } from './steps';
 import { shiftBodyWeightToOneLeg, variationSeedOfPerson } from './weightShift';
 
 const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 'skip', 'leap']);
@@ -72,11 +73,8 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
     ? createRestingPose(attitude, body)
     : shiftBodyWeightToOneLeg(computePoseDuringMovement(manner, phase), personPoses[manner], face);
   const free = usual.tilt ? usual : moveBody(usual, moved);
-  const isCarrying = held && (name === 'walk' || name === 'run');
-  const swung =
-    !free.isAside && (name === 'walk' || name === 'run')
-      ? { ...free, arms: [free.arms[1], free.arms[0]] as const }
-      : free;
+  const isCarrying = held && isGait(name);
+  const swung = !free.isAside && isGait(name) ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
   const before: readonly [Point, Point] = [
     [112, -640],
     [196, -600],

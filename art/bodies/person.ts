@@ -38,6 +38,7 @@ import { computePhysique } from './physique';
 import type { Point } from './pose';
 import { createRestingHand } from './resting';
 import type { PersonStance } from './stance';
+import { isGait } from './steps';
 import { drawTorso } from './trunk';
 import { drawWings } from './wings';
 
@@ -52,7 +53,7 @@ export function person(face: Face, stance: PersonStance): string {
     const drawing = person(still, { ...applyMovementToStance(stance, now), nod: computeNodAngle(now), now });
     return movePersonDrawing(drawing, now, stance);
   }
-  const isAside = stance.phase !== undefined && /^(?:walk|run)$/.test(stance.pose);
+  const isAside = stance.phase !== undefined && isGait(stance.pose);
   const seen = isAside ? seenFromSide(face, stance.build) : face;
   const drawing = figure(fitNeckWidthToBody(applyBodyMaterial(seen), stance.skull), stance);
   return recolourOutlines(face.hewn ? placeOnPlinth(drawing, face.hewn) : makeGhostTransparent(face, drawing));

@@ -7,7 +7,7 @@ import { fitMovementToStance } from './bodyMovement';
 import { type Grasp, type HandPositions, moveHandsToTargets } from './grasp';
 import type { PersonPose, Point } from './pose';
 import type { HandMovement, HandMovements, PersonStance } from './stance';
-import { distanceOfTwoSteps } from './steps';
+import { distanceOfTwoSteps, isGait } from './steps';
 
 const SMALL = 0.36;
 const LEAVING = 0.5;
@@ -110,7 +110,7 @@ const loose = (grasp: typeof USUAL_GRASP, { x = 0, y = 0, turn = 0, ...rest }: I
 const WAY_OUT = 950;
 /** People who already walk or run cross the picture anyway. */
 export const canLeave = (stance: PersonStance, { rise }: PersonMovement) =>
-  !/^(?:walk|run)$/.test(stance.pose) && (isUpright(stance) || rise === 1) && !stance.touch?.some(Boolean);
+  !isGait(stance.pose) && (isUpright(stance) || rise === 1) && !stance.touch?.some(Boolean);
 const isUpright = ({ pose }: PersonStance) => personPoses[pose].hip[1] < personPoses.stand.hip[1] + 70;
 
 export function applyMovementToStance(stance: PersonStance, now: PersonMovement): PersonStance {

@@ -22,6 +22,8 @@ export function findMiddleJoint([ax, ay]: Point, [bx, by]: Point, upper: number,
 
 export type PersonGait = 'walk' | 'run';
 
+export const isGait = (pose?: string): pose is PersonGait => pose === 'walk' || pose === 'run';
+
 const GAITS = {
   walk: { step: [0.6, 0.36, 0.13], hip: -450, neck: [22, -786], swing: 21, elbow: 15 },
   run: { step: [0.34, 0.44, 0.46], hip: -432, neck: [76, -752], swing: 44, elbow: 84 },

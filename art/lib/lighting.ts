@@ -51,7 +51,7 @@ export function paintLitDrawing(
   };
   if (lit.isModelled) {
     const lamp = evenly(key, shadow);
-    const darkness = mask.map((value, i) => value * darknessAt(colour, i) * darknessAt(canvas.data, i));
+    const darkness = mask.map((value, i) => value && value * darknessAt(colour, i) * darknessAt(canvas.data, i));
     canvas.paint(mask, (u, v) => {
       const own = seen(canvas.pixelAt(u, v) * 3);
       return [own[0] * lamp[0] * gain, own[1] * lamp[1] * gain, own[2] * lamp[2] * gain];

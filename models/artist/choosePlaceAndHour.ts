@@ -14,6 +14,7 @@ import {
 } from '../../art/things/thingProperties';
 import { type ActDefinition, actDefinitions } from './acts/acts';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
+import { isIndoors } from './reading/scenery';
 import type { Sketch, SketchThing } from './reading/sketch';
 
 const usualHours: Partial<Record<PlaceName, TimeOfDayName[]>> = {
@@ -162,7 +163,7 @@ const WILD = new Set<PlaceName>([
 const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch|tent)$/;
 const INDOOR =
   /^(?:bed|table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug|mirror|fireplace|grandfatherclock)$/;
-const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
+const isEnclosed = (place: PlaceName) => isIndoors(place) || place === 'cave';
 
 const isSeagoing = ({ things, weather }: Pick<Sketch, 'things' | 'weather'>) =>
   things.some(({ name }) => /ship$/.test(name) || (weather === 'rain' && usualPositionOfThing(name) === 'water'));
@@ -201,7 +202,7 @@ function choosePlaceForThings({
   );
   if (act?.things.some(({ name }) => usualPositionOfThing(name) === 'water' && thingHeight(name) >= 0.6))
     return ['shore'];
-  const haunt = usual && isBuilt && INTERIORS.has(usual.place) ? undefined : usual;
+  const haunt = usual && isBuilt && isEnclosed(usual.place) ? undefined : usual;
   const ranked = people.length ? grounded.toSorted((a, b) => thingHeight(b.name) - thingHeight(a.name)) : grounded;
   const furnished = ranked.find(
     one => hasTypicalPlace(one.name) && Object.hasOwn(rooms, typicalPlacesOfThing(one.name)[0]!),
@@ -219,7 +220,7 @@ function choosePlaceForThings({
   if (ridden && usualPositionOfThing(ridden.name) === 'water' && haunt?.place === 'shipdeck') return ['sea'];
   if (ridden)
     return haunt &&
-      !(findAnimalHeadArea(ridden.name) && INTERIORS.has(haunt.place)) &&
+      !(findAnimalHeadArea(ridden.name) && isEnclosed(haunt.place)) &&
       (ridden.isStage || !hasTypicalPlace(ridden.name)) &&
       !isWooded
       ? [haunt.place]
@@ -245,7 +246,7 @@ function choosePlaceForThings({
     usualPositionOfThing(main.name) !== 'sky';
   if (haunt && weather === 'snow' && people.length && !/^(?:forest|alp|street|rooftop|temple)$/.test(haunt.place))
     return ['snowfield'];
-  if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
+  if (haunt && isEnclosed(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
   if (
     /^(?:meadow|moor|forest|alp|ruins|desert|rooftop|alley|street|city)$/.test(
       haunt?.place ?? (hour ? 'meadow' : ''),
@@ -323,6 +324,7 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   clouds: 'meadow',
   mountains: 'alp',
 };
+
 /** Daylight keeps the colours clear; only ghosts and skeletons come at night. */
 function hoursInVideo({ people }: Sketch, place: PlaceName): TimeOfDayName[] | undefined {
   if (people.some(({ isGhost, isSpectral, isBones }) => isGhost || isSpectral || isBones)) return ['night'];
@@ -426,7 +428,7 @@ export function choosePlaceAndHour(
       !one.turn &&
       thingHeight(one.name) >= 0.6,
   );
-  if (boat && thingHeight(boat.name) >= 1.3 && !boat.isToy && INTERIORS.has(place))
+  if (boat && thingHeight(boat.name) >= 1.3 && !boat.isToy && isEnclosed(place))
     return { place: 'harbour', hour: sketch.hour ?? 'day' };
   const isMoored = boat && (DRY.has(dry) || (!sketch.place && !WET.has(dry)));
   const hour =

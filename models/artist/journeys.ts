@@ -133,11 +133,11 @@ function transformOnJourney(
     isLookingLeft(one) === side > 0 && `translate(${2 * cx} 0) scale(-1 1)`,
   ].filter(Boolean);
   if (!parts.length && !broken && !blast && !isDoor && !head) return undefined;
-  const mirror = (drawing: string) => `<g transform="translate(${2 * cx} 0) scale(-1 1)">${drawing}</g>`;
   const change = (drawing: string) => {
     const name = unit.name as SketchThing['name'];
     // The head of an animal that looks to the left is on the other side.
-    if (head && isLookingLeft(one) && !canTurnHead(name)) return mirror(moveHead(mirror(drawing), name, box, head));
+    if (head && isLookingLeft(one) && !canTurnHead(name))
+      return mirrorAt(cx, moveHead(mirrorAt(cx, drawing), name, box, head));
     if (head) return moveHead(drawing, name, box, head);
     if (!broken && !blast) return isDoor ? openDoor(drawing, box, opened) : drawing;
     const part = Math.max(broken, Math.min(1, blast * 2));
@@ -166,6 +166,10 @@ export function moveFromBase(one: PlacedUnit, name: string, { up = 0, tipped = 0
   };
   return { ...one, moveLoose };
 }
+
+/** `x` is in thousandths of the picture's width. */
+export const mirrorAt = (x: number, drawing: string) =>
+  `<g transform="translate(${2 * x} 0) scale(-1 1)">${drawing}</g>`;
 
 /** These two drawings look left. */
 export const isLookingLeft = ({ unit }: PlacedUnit) => Boolean(unit.isLeft) !== /^(?:car|fish)$/.test(unit.name);

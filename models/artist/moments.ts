@@ -79,10 +79,10 @@ export async function createVideoFrameRenderer(
   let apart = 0;
   for (let i = 0; i < given.length; i += 7) apart += Math.abs(given[i]! - still[i]!);
   if (apart / (given.length / 7) > MAX_AVERAGE_DIFFERENCE) return undefined;
-  const near = there.filter(({ isFar }) => !isFar);
-  const beings = near.filter(({ unit }) => unit.name === 'person' || findAnimalHeadArea(unit.name));
+  const inFront = there.filter(({ isFar }) => !isFar);
+  const beings = inFront.filter(({ unit }) => unit.name === 'person' || findAnimalHeadArea(unit.name));
   const findOther = ({ at: [own] }: FacePosition) =>
-    [...beings, ...near]
+    [...beings, ...inFront]
       .map(({ x, foot, scale, unit }): Point => [x * 1000, (foot - unit.high * scale * EYE_HEIGHT) * 1000])
       .find(([x]) => Math.abs(x - own) > MIN_DISTANCE);
   return async ({ moved, each, phase, isInStep, steps, follower, shifts = [], part, near = 0 }) => {

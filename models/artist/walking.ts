@@ -1,7 +1,7 @@
 import { distanceOfTwoSteps, type PersonGait } from '../../art/bodies/steps';
 import { findAnimalHeadArea } from '../../art/things/dressing';
 import type { PlacedUnit } from './arranging/unit';
-import { isLookingLeft, type Journey } from './journeys';
+import { isLookingLeft, type Journey, mirrorAt } from './journeys';
 
 interface WalkSettings {
   /** Progress of the video, from 0 to 1. */
@@ -74,7 +74,6 @@ export function planWalk(there: readonly PlacedUnit[], settings: WalkSettings) {
     if (!stride) return undefined;
     const x = placeOf(one);
     const isMirrored = !areMeeting && isLookingLeft(one) === side > 0;
-    const mirror = (drawing: string) => `<g transform="translate(${x * 2000} 0) scale(-1 1)">${drawing}</g>`;
     const phase = part * Math.max(way / stride, steps * MIN_STEPS) + PHASE_BETWEEN_UNITS * group.indexOf(one);
     return {
       ...one,
@@ -82,7 +81,7 @@ export function planWalk(there: readonly PlacedUnit[], settings: WalkSettings) {
       scale: one.scale * fit,
       phase: phase % 1,
       isGoing: true,
-      ...(isMirrored && { transform: mirror }),
+      ...(isMirrored && { transform: (drawing: string) => mirrorAt(x * 1000, drawing) }),
     };
   };
   return { walkerAt, ...(canPass && { passed: side * (way - across) * part }) };

@@ -1,4 +1,5 @@
 import type { PoseName } from '../../../art/bodies/body';
+import { isGait } from '../../../art/bodies/steps';
 import type { AccessoryName } from '../../../art/clothes/wear';
 import { INK_COLOUR } from '../../../art/creatures/kinds/drawingKit';
 import { type FullBodyPlacement, paintFullBody } from '../../../art/heads/portrait';
@@ -31,8 +32,7 @@ export function spaceForHeldThings({ grasps = [] }: HeldItems, size: number) {
   return { wide: left + right, aside: (right - left) / 2, high: top / 1000 };
 }
 
-const gaitOfPose = (pose?: string) =>
-  pose === 'walk' || pose === 'run' ? pose : pose === 'wheel' ? 'walk' : undefined;
+const gaitOfPose = (pose?: string) => (isGait(pose) ? pose : pose === 'wheel' ? 'walk' : undefined);
 
 export function createPersonUnit(
   face: SketchPerson,

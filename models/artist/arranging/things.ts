@@ -1,5 +1,6 @@
 import { isShortBuild, type PoseName } from '../../../art/bodies/body';
 import { person } from '../../../art/bodies/person';
+import { isGait } from '../../../art/bodies/steps';
 import { INK_COLOUR } from '../../../art/creatures/kinds/drawingKit';
 import { glassCaseInteriors as cases } from '../../../art/creatures/kinds/glassCases';
 import { findOarHandle } from '../../../art/creatures/kinds/vehicles';
@@ -279,7 +280,7 @@ export function createThingUnit(
     name: thing.name,
     isTaken: riders.length > 0,
     isLeft: looksLeft,
-    ...(isSide && (thing.gait === 'walk' || thing.gait === 'run') && { gait: thing.gait }),
+    ...(isSide && isGait(thing.gait) && { gait: thing.gait }),
     ...(sitter && { rider: sitter.tall * per }),
     loose: riders.length ? [] : above.map(({ name }) => name),
     ...(beyond > 0 && { beyond }),

@@ -575,13 +575,13 @@ function readAs(
   return inTone(placePersonAtForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
 }
 
+const VARIED_CLOTHES = /^(?:coat|cloak|tunic|gown|fur)$/;
+const BLACK_OR_WHITE = /^#(?:1|[d-f].[d-f].[d-f])/i;
+
 /**
  * Whether a name and a description belong to one person. They do in "Elena, the heroine", but not in "Elena waits while
  * the heroine sleeps".
  */
-const VARIED_CLOTHES = /^(?:coat|cloak|tunic|gown|fur)$/;
-const BLACK_OR_WHITE = /^#(?:1|[d-f].[d-f].[d-f])/i;
-
 const isSameOne = ({ opens, after }: PromptPhrase) =>
   after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
 

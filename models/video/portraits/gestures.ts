@@ -76,10 +76,26 @@ const sneezing: Course = [
   [0.6, { near: [84, -72], bow: 60, up: -20 }],
 ];
 const STOOPING: Gesture = { near: [230, 330], bow: 190, crouch: 190, up: -40, blow: 1.7 };
-const pickingUp: Course = [...repeated(0, 0.2, 1, STOOPING, STOOPING), [0.5, {}]];
-const puttingDown: Course = [[0.34, {}], ...repeated(0.6, 1, 1, STOOPING, STOOPING)];
-const catching: Course = [[0, { blow: -4 }], ...repeated(0.4, 0.46, 1, {}, { crouch: 40 })];
-const dropping: Course = [[0.3, {}], ...repeated(0.42, 1, 1, { blow: 2.2 }, { blow: 2.2 })];
+const pickingUp: Course = [
+  [0, STOOPING],
+  [0.2, STOOPING],
+  [0.5, {}],
+];
+const puttingDown: Course = [
+  [0.34, {}],
+  [0.6, STOOPING],
+  [1, STOOPING],
+];
+const catching: Course = [
+  [0, { blow: -4 }],
+  [0.4, {}],
+  [0.46, { crouch: 40 }],
+];
+const dropping: Course = [
+  [0.3, {}],
+  [0.42, { blow: 2.2 }],
+  [1, { blow: 2.2 }],
+];
 const sliding: Course = repeated(
   0,
   1,

@@ -33,6 +33,17 @@ const hands = {
   },
 };
 
+/** A slow browser processes the last input events later. */
+async function waitUntilScrolled(page: Page) {
+  let last: number | undefined;
+  await expect(async () => {
+    const { top } = await getScrollDistances(page);
+    const isStill = top === last;
+    last = top;
+    expect(isStill).toBe(true);
+  }).toPass({ intervals: [200] });
+}
+
 for (const hand of ['wheel', 'trackpad', 'finger'] as const) {
   test.describe(hand, () => {
     test.use(hand === 'finger' ? { hasTouch: true, isMobile: true } : {});
@@ -63,6 +74,7 @@ for (const hand of ['wheel', 'trackpad', 'finger'] as const) {
       await expect(page.getByRole('button', { name: 'Stop generating' })).toBeVisible();
       await page.mouse.move(200, 400);
       await hands[hand](page, 3);
+      await waitUntilScrolled(page);
       const { top } = await getScrollDistances(page);
       for (let i = 0; i < 10; i++) {
         await page.waitForTimeout(200);

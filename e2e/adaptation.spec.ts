@@ -1,4 +1,4 @@
-import { openChat } from './chats';
+import { openChat, scrollSettingsAndClick } from './chats';
 import { expect, test } from './fixtures';
 
 test('a player can choose a narrator voice, and the next reply is narrated for the quoted price', async ({
@@ -19,7 +19,7 @@ test('a player can choose a narrator voice, and the next reply is narrated for t
   await expect(page.getByRole('button', { name: 'Remove Narrator Voice' })).toBeVisible();
   await expect(page.getByRole('button', { name: /^Old Brass/ })).toBeVisible();
 
-  await page.getByRole('tab', { name: 'Manga' }).click();
+  await scrollSettingsAndClick(page.getByRole('tab', { name: 'Manga' }));
   await page.getByRole('button', { name: /Max Pages per Scene \+1/ }).click();
   await page.getByRole('button', { name: /^Default instructions/ }).click();
   await page.getByRole('textbox', { name: 'Default instructions' }).fill('Only ink.');

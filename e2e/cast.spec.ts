@@ -1,5 +1,5 @@
 import type { ChatInfo } from '../src/types/chat';
-import { fault, openChat } from './chats';
+import { fault, openChat, scrollSettingsAndClick } from './chats';
 import { expect, test } from './fixtures';
 
 test('changes to a character during a reply are kept, and used in the next reply', async ({ page, server }) => {
@@ -11,7 +11,7 @@ test('changes to a character during a reply are kept, and used in the next reply
   await expect.poll(async () => (await story()).at(-1)).toBe('assistant?');
 
   await page.getByRole('button', { name: 'Chat settings' }).click();
-  await page.getByRole('button', { name: /Caelan/ }).click();
+  await scrollSettingsAndClick(page.getByRole('button', { name: /Caelan/ }));
   await page.getByText('Edit Character', { exact: true }).click();
   const edit = page.getByRole('button', { name: 'Edit', exact: true });
   const save = page.getByRole('button', { name: 'Save', exact: true });

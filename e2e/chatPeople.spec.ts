@@ -1,4 +1,4 @@
-import { fault, openChat } from './chats';
+import { fault, openChat, scrollSettingsAndClick } from './chats';
 import { expect, test } from './fixtures';
 
 test('changes to a character sheet are kept when saving fails, and a character can be removed from a chat', async ({
@@ -7,7 +7,7 @@ test('changes to a character sheet are kept when saving fails, and a character c
 }) => {
   const { chatId } = await openChat(page, server, { story: 'borrowed-winters' });
   await page.goto(`/chats/${chatId}/settings`);
-  await page.getByRole('button', { name: 'Sheets, Mira' }).click();
+  await scrollSettingsAndClick(page.getByRole('button', { name: 'Sheets, Mira' }));
   await page.getByRole('button', { name: 'Edit sheet' }).click();
   const warmth = page.getByRole('textbox', { name: 'Warmth Base' });
   const save = page.getByRole('dialog').getByRole('button', { name: 'Save', exact: true });

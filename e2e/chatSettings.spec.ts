@@ -1,4 +1,4 @@
-import { fault, openChat, whileFailing } from './chats';
+import { fault, openChat, scrollSettingsAndClick, whileFailing } from './chats';
 import { expect, test } from './fixtures';
 
 test('chat settings are saved even if the user leaves at once, and can be reset to the user’s defaults', async ({
@@ -11,7 +11,7 @@ test('chat settings are saved even if the user leaves at once, and can be reset 
   const back = page.getByRole('button', { name: 'Back' }).first();
   const openSettings = async () => {
     await page.getByRole('button', { name: 'Settings' }).click();
-    await page.getByRole('button', { name: 'Functions' }).click();
+    await scrollSettingsAndClick(page.getByRole('button', { name: 'Functions' }));
   };
 
   await openSettings();

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
 import type { ChatInfo } from '../src/types/chat';
 import type { ChatSettings } from '../src/types/chatSettings';
@@ -48,6 +48,13 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
       await page.getByRole('button', { name: 'Send message' }).click();
     },
   };
+}
+
+/** Scrolling the chat settings folds their banner, which moves the control, so an immediate click could miss it. */
+export async function scrollSettingsAndClick(control: Locator) {
+  await control.scrollIntoViewIfNeeded();
+  await expect(control.page().getByRole('button', { name: 'Follow' })).toBeHidden();
+  await control.click();
 }
 
 /** Lets the next matching calls fail, wait or lose their connection. */

@@ -3,7 +3,7 @@ import type { TestServer } from '../server/testing';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
 import { createSampleId } from '../world/ids';
-import { fault, mend } from './chats';
+import { fault, mend, scrollSettingsAndClick } from './chats';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn, signInAs, withAgreedTerms } from './people';
 
@@ -142,7 +142,7 @@ test('custom prompts are saved in the branch that they were written for, and non
   const { chatPath, first, request, told } = await openOnPhoneAndDesktop(phone, browser, server);
   const prompt = phone.getByRole('textbox', { name: 'Guidance Prompt' });
   const write = async (words: string) => {
-    await phone.getByRole('button', { name: 'Edit', exact: true }).click();
+    await scrollSettingsAndClick(phone.getByRole('button', { name: 'Edit', exact: true }));
     await prompt.fill(words);
   };
   const save = () => phone.getByRole('button', { name: 'Save', exact: true }).last().click();
@@ -173,6 +173,6 @@ test('custom prompts are saved in the branch that they were written for, and non
   await phone.getByRole('button', { name: 'Back', exact: true }).click();
   await phone.getByRole('button', { name: 'Settings' }).click();
   await expect(phone.getByRole('button', { name: 'Custom Prompts Edited' })).toBeVisible();
-  await phone.getByRole('button', { name: /^Memory/ }).click();
+  await scrollSettingsAndClick(phone.getByRole('button', { name: /^Memory/ }));
   await expect(phone.getByText('No chapters yet', { exact: false })).toBeVisible();
 });

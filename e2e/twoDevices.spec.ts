@@ -45,7 +45,7 @@ async function say(page: Page, text: string) {
 }
 
 const answered = async (page: Page, text: string) => {
-  await expect(page.getByText(text)).toBeVisible();
+  await expect(page.getByText(text, { exact: true })).toBeVisible();
   await expect(fieldOf(page)).toBeVisible();
 };
 

@@ -25,8 +25,8 @@ export function useAutoScrollToEnd(list: RefObject<FlashListRef<Message> | null>
     });
   });
   const scrollToEnd = ({ animated }: { animated: boolean }) => {
-    // The list's own method scrolls once more a little later, which would pull back readers who scroll away meanwhile.
-    if (follower.isFollowing() && !animated) {
+    // The list's own method scrolls a little later, which would pull back readers who scroll away meanwhile.
+    if (follower.isFollowing()) {
       measuredUntil.current = Date.now() + MEASURING_MS;
       list.current?.getNativeScrollRef()?.scrollToEnd({ animated });
     } else void list.current?.scrollToEnd({ animated });

@@ -3,8 +3,15 @@ import { expect, test } from './fixtures';
 import { signIn } from './people';
 
 const stories = (page: Page) => page.getByRole('link', { name: /Storylines, by/ });
-const names = (page: Page) =>
-  stories(page).evaluateAll(links => links.map(link => link.getAttribute('aria-label')).join());
+const names = (page: Page, count?: number) =>
+  stories(page).evaluateAll(
+    (links, count) =>
+      links
+        .slice(0, count)
+        .map(link => link.getAttribute('aria-label'))
+        .join(),
+    count,
+  );
 
 test('finds stories by category, tag and sort order, and the URL leads to the same results', async ({
   page,
@@ -13,9 +20,11 @@ test('finds stories by category, tag and sort order, and the URL leads to the sa
 }) => {
   await page.goto('/explore?type=storyline&category=comedy');
   await page.getByRole('button', { name: 'Confirm' }).click();
-  const comedy = (await stories(page).first().getAttribute('aria-label'))!;
+  await expect(stories(page).nth(3)).toBeVisible();
+  // Several stories are compared, because the random order can put the same comedy first with and without the filter.
+  const comedies = await names(page, 4);
   await page.getByRole('button', { name: 'Remove Comedy category filter' }).click();
-  await expect(stories(page).first()).not.toHaveAttribute('aria-label', comedy);
+  await expect.poll(() => names(page, 4)).not.toBe(comedies);
 
   await page.getByRole('button', { name: /Tap to open sort and filter options/ }).click();
   await page.getByRole('button', { name: /^Sort by/ }).click();

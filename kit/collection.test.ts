@@ -249,11 +249,10 @@ describe('RecordSummaryIndex', () => {
     expect(textsIn(overview.all())).toBe('seen1');
     expect(read).toHaveBeenCalledTimes(1);
     read.mockRestore();
-    let turnsOfOtherWork = 0;
-    const others = setInterval(() => turnsOfOtherWork++, 0);
+    const otherTask = jest.fn();
+    setImmediate(otherTask);
     expect(await overview.of('ada')).toHaveLength(400);
-    clearInterval(others);
-    expect(turnsOfOtherWork).toBeGreaterThan(0);
+    expect(otherTask).toHaveBeenCalled();
     again.database.close();
 
     const newer = open(folder);

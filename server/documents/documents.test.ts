@@ -134,6 +134,17 @@ describe('live documents', () => {
     expect(/"targetIds":\[([\d,]+)\]/.exec(text)![1]!.split(',')).toHaveLength(20);
   });
 
+  it('sends each document with a newer time than the messages before, because the SDK ignores older ones', async () => {
+    await server.call('auth/profile', { method: 'PUT', token, body: { nsfw: true } });
+    const { read, say } = await listen(path);
+    await read(0, text => text.includes('CURRENT'));
+    await say(1, { addTarget: { targetId: 3, documents: { documents: [nameOf(path)] } } });
+    const messages = JSON.stringify(await read(0, text => text.match(/CURRENT/g)?.length === 2));
+    const times = [...messages.matchAll(/"(?:updateTime|readTime)":"([^"]+)"/g)].map(([, time]) => time!);
+    expect(messages.match(/"documentChange"/g)).toHaveLength(2);
+    expect(times).toEqual([...new Set(times)].sort());
+  });
+
   it('rejects malformed messages', async () => {
     const target = (documents: unknown) => ({ addTarget: { targetId: 1, documents: { documents } } });
     const { say } = await listen(path);

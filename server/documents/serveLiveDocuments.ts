@@ -94,15 +94,19 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
   const watched = new Map<string, Watched>();
   const targets = new Map<number, string[]>();
   let isClosed = false;
+  let lastTime = 0;
+  /** Always newer than before, because the SDK ignores a document that is not newer than its last message. */
   const now = () => {
-    const readTime = new Date().toISOString();
+    lastTime = Math.max(Date.now(), lastTime + 1);
+    const readTime = new Date(lastTime).toISOString();
     return { readTime, resumeToken: Buffer.from(readTime).toString('base64') };
   };
 
   const tell = (path: string, name: string, targetIds: number[]) => {
     const found = documents.get(path);
-    if (found) send({ documentChange: { document: described(name, found), targetIds } });
-    else send({ documentDelete: { document: name, readTime: now().readTime, removedTargetIds: targetIds } });
+    const { readTime } = now();
+    if (found) send({ documentChange: { document: described(name, found, readTime), targetIds } });
+    else send({ documentDelete: { document: name, readTime, removedTargetIds: targetIds } });
   };
 
   const stop = (targetId: number) => {
@@ -233,11 +237,11 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): We
   };
 }
 
-const described = (name: string, { data, createdAt, updatedAt }: LiveDocument) => ({
+const described = (name: string, { data, createdAt }: LiveDocument, updateTime: string) => ({
   name,
   fields: toDocumentFields(data),
   createTime: createdAt,
-  updateTime: updatedAt,
+  updateTime,
 });
 
 /** Changes only the named fields, and deletes those without a value. */

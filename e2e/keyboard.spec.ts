@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { createSampleId } from '../world/ids';
 import { fault, mend, openChat } from './chats';
 import { expect, test } from './fixtures';
@@ -12,6 +12,12 @@ const focusOf = (page: Page) =>
     const words = now.matches('main, [aria-modal]') ? '' : now.textContent;
     return `${now.tagName} ${now.getAttribute('aria-label') ?? words}`;
   });
+
+/** Waits until the control is enabled, because a disabled control cannot have the focus. */
+async function focus(control: Locator) {
+  await expect(control).toBeEnabled();
+  await control.focus();
+}
 
 function createKeyboardUser(page: Page) {
   let presses = 0;
@@ -135,17 +141,17 @@ test('the keyboard focus is not lost after a reward, a deleted comment or an unf
   await signIn(page, server, 'hands');
   await playUndisturbed(page);
   await page.goto('/earn-mana');
-  await page.getByRole('button', { name: /Daily Check-in.*Claim/ }).focus();
+  await focus(page.getByRole('button', { name: /Daily Check-in.*Claim/ }));
   await press('Enter');
   await expect(page.getByRole('button', { name: /Offers & Games/ })).toBeFocused();
 
   await page.goto(`/storylines/${createSampleId('storyline', 'ferrywoman')}?focusComments=true`);
-  await page.getByRole('button', { name: 'Join the conversation' }).focus();
+  await focus(page.getByRole('button', { name: 'Join the conversation' }));
   await press('Enter');
   await page.keyboard.type('The ducks are right.');
   await to(/ Comment$/);
   await press('Enter');
-  await page.getByRole('button', { name: 'Delete', exact: true }).focus();
+  await focus(page.getByRole('button', { name: 'Delete', exact: true }));
   await press('Enter');
   await to(/^BUTTON Delete/);
   await press('Enter');
@@ -153,12 +159,12 @@ test('the keyboard focus is not lost after a reward, a deleted comment or an unf
   await expect.poll(() => focusOf(page)).toMatch(/ @/);
 
   await page.goto('/store');
-  await page.getByRole('textbox', { name: 'Any Amount' }).focus();
+  await focus(page.getByRole('textbox', { name: 'Any Amount' }));
   await page.keyboard.type('1');
   await press('Enter');
   await expect(page.getByRole('textbox', { name: 'Any Amount' })).toBeFocused();
   // The dialog's first button is disabled while the payment is open in another window.
-  await page.getByRole('button', { name: /\$4\.99/ }).focus();
+  await focus(page.getByRole('button', { name: /\$4\.99/ }));
   await press('Enter');
   await to(/BUTTON Card/);
   await press('Enter');

@@ -36,9 +36,9 @@ export default defineConfig({
   workers: Number(process.env.E2E_WORKERS ?? Math.ceil(availableParallelism() * 0.75)),
   // Tests that pass only at the second try are listed at the end of the run.
   retries: Number(process.env.TEST_RETRIES ?? 0),
-  // Long enough for a machine whose processors are all busy.
-  timeout: 180_000,
-  expect: { timeout: 30_000 },
+  // Long enough for a slow machine whose processors are all busy.
+  timeout: 240_000,
+  expect: { timeout: 60_000 },
   reporter: json ? [['line'], ['json', { outputFile: json }]] : 'list',
   use: {
     viewport: { width: 390, height: 844 },

@@ -11,7 +11,7 @@ test('draws a reply as a comic, redraws a page, and restores the first version o
   await field.press('Enter');
   await page.getByRole('dialog').getByRole('button', { name: 'Draw Manga' }).click();
   const first = page.getByRole('button', { name: 'Page 1' });
-  await expect(page.getByRole('button', { name: 'Page 2' })).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByRole('button', { name: 'Page 2' })).toBeVisible();
   const drawn = async () => (await saved()).at(-1)!.choices[0]!.mangaScenes![0]!.pages![0]!;
   const { _mediaId, mediaSnapshot } = await drawn();
   const itsFile = new RegExp(`${mediaSnapshot!.url!.split('/').at(-1)}$`);
@@ -37,7 +37,7 @@ test('draws a reply as a comic, redraws a page, and restores the first version o
   await first.click();
   await expect(page.getByText('Earlier versions')).toBeHidden();
   await page.getByText('Regenerate page').click();
-  await expect(picture).not.toHaveAttribute('src', itsFile, { timeout: 40_000 });
+  await expect(picture).not.toHaveAttribute('src', itsFile);
   await first.click();
   await page.getByText('Earlier versions').click();
   await page.getByText('Version 1').click();

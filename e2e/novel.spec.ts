@@ -16,13 +16,11 @@ test('a visual novel made from a reply is completed after a reload, and can be s
 
   await say('/vn');
   await button('Play Visual Novel').click();
-  await expect(page.getByText('Morwenna Hale', { exact: true })).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByText('Morwenna Hale', { exact: true })).toBeVisible();
   await button('Next scene').click();
   await expect(page.getByText(/The steps are green and wet/).last()).toBeVisible();
   await page.reload();
-  await expect
-    .poll(async () => (await novels()).map(({ streaming }) => streaming), { timeout: 60_000 })
-    .toEqual([false]);
+  await expect.poll(async () => (await novels()).map(({ streaming }) => streaming)).toEqual([false]);
   await expect(page.getByText('Replay Visual Novel')).toBeVisible();
 
   await button('Visual novel options').click();

@@ -34,7 +34,7 @@ test('a generated image is saved and charged only once if the page is reloaded m
   await page.reload();
   await expect(page.getByText('Working the magic...')).toBeVisible();
   await server.call('/control/speed', { body: { full: true } });
-  await expect(button('Download')).toBeVisible({ timeout: 60_000 });
+  await expect(button('Download')).toBeVisible();
   expect(await mine()).toEqual([1, expect.closeTo(credit - 0.024, 6)]);
 });
 
@@ -47,7 +47,7 @@ test('a generated image is returned to the persona form that requested it, and t
   const { _id } = (await server.call('chats', { token, body: story })).body.data;
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const name = page.getByRole('textbox', { name: 'Name', exact: true });
-  const made = () => expect(button('Download')).toBeVisible({ timeout: 60_000 });
+  const made = () => expect(button('Download')).toBeVisible();
 
   await page.goto(`/chats/${_id}/custom-persona`);
   await name.fill('Ines Vale');
@@ -88,7 +88,7 @@ test('a cover generated for a new story can still be used after the image studio
   await button('Generate with AI').click();
   await page.getByRole('textbox').first().fill('a well in a desert');
   await button('Generate').click();
-  await expect(button('Download')).toBeVisible({ timeout: 60_000 });
+  await expect(button('Download')).toBeVisible();
 
   await page.reload();
   await button('Use for The Dry Well').click();
@@ -116,7 +116,7 @@ test('an appearance generated for a character is added to its loadout, even afte
   const asked = page.waitForRequest(/image-generation\/generate/);
   await button('Generate').click();
   expect((await asked).postDataJSON()).toMatchObject({ compositionType: 'appearance' });
-  await button(/Use for/).click({ timeout: 60_000 });
+  await button(/Use for/).click();
   await expect(page).toHaveURL(/\/loadout/);
   await expect(page.getByText('Appearance added — save your character to keep it.')).toBeVisible();
   await expect(button('Set as default')).toBeVisible();

@@ -38,7 +38,7 @@ test('a song is generated in two versions with the user’s lyrics, even if the 
 
   await server.call('/control/faults', { body: { path: 'music/generate', times: 1, cutAfter: 1 } });
   await button(/^Generate,/).click();
-  await expect(button('Play: Low Water')).toBeVisible({ timeout: 60_000 });
+  await expect(button('Play: Low Water')).toBeVisible();
   await expect(button('Low Water (2), Ready to play')).toBeVisible();
   await expectAccessible(page);
   await button('Low Water (2), Ready to play').click();
@@ -62,7 +62,7 @@ test('song generation continues after a reload, and the form keeps its values', 
   await page.reload();
   await expect(title).toHaveValue('Night Drive');
   await expect(page.getByRole('switch', { name: 'Instrumental' })).toBeChecked();
-  await expect(button('Play: Night Drive')).toBeVisible({ timeout: 60_000 });
+  await expect(button('Play: Night Drive')).toBeVisible();
   await page.goto('/creation/music-gallery');
   await expect(page.getByText('Night Drive (2)')).toBeVisible();
 });

@@ -81,7 +81,7 @@ test('generated speech can be renamed, reused, added to a video, and deleted whi
   await choose('Lampblack');
   await script.fill(`${'The lamp is lying to you. '.repeat(9)}\n\nPut it out.`);
   await button(/^Generate,/).click();
-  await expect(button(/^Play: Lampblack/)).toBeVisible({ timeout: 60_000 });
+  await expect(button(/^Play: Lampblack/)).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('');
 
   const other = await page.context().newPage();

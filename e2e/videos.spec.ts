@@ -20,14 +20,14 @@ test('a reply’s video is completed after a reload, can be regenerated, and res
   await page.reload();
   await expect(page.getByText('Generating video…')).toBeVisible();
   await server.call('/control/speed', { body: { full: true } });
-  await expect(button('Play video')).toBeVisible({ timeout: 40_000 });
+  await expect(button('Play video')).toBeVisible();
   const first = (await video()).beats![0]!._mediaId;
 
   await button('More options').last().click();
   await page.getByText('Regenerate', { exact: true }).click();
   await button('Regenerate').last().click();
-  await expect.poll(async () => (await video()).beats![0]!.editHistory?.length, { timeout: 40_000 }).toBe(2);
-  await expect(button('Play video')).toBeVisible({ timeout: 40_000 });
+  await expect.poll(async () => (await video()).beats![0]!.editHistory?.length).toBe(2);
+  await expect(button('Play video')).toBeVisible();
 
   await button('More options').last().click();
   await page.getByText('Beat History').click();

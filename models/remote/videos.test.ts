@@ -105,7 +105,8 @@ test.each<[string, Respond, number, string]>([
   ['a file that is too large', at(CONTENT, { body: Buffer.alloc(201 * 1024 * 1024) }), 502, 'too large'],
 ])('%s causes our own error message, without the API key in the log', async (_what, respond, status, message) => {
   const timeout = AbortSignal.timeout;
-  const timeoutMs = jest.spyOn(AbortSignal, 'timeout').mockImplementation(ms => timeout.call(AbortSignal, ms / 60));
+  const speed = message === 'too long' ? 60 : 1;
+  const timeoutMs = jest.spyOn(AbortSignal, 'timeout').mockImplementation(ms => timeout.call(AbortSignal, ms / speed));
   const { video } = await start(respond);
   await expect(video.make(request)).rejects.toMatchObject({ status, message: expect.stringContaining(message) });
   expect(timeoutMs).toHaveBeenCalledWith(60_000);

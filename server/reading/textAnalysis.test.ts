@@ -1,4 +1,4 @@
-import { performance } from 'node:perf_hooks';
+import { measureCpuMs } from '../../scripts/cpuTime';
 import { videoModels } from '../seed';
 import { openTestServer } from '../testing';
 
@@ -14,10 +14,13 @@ it.each<[string, (text: string) => object, string, string]>([
   const { token } = await server.member(path.split('/')[0]!.slice(0, 6));
   const read = (text: string) => server.call(path, { token, body: bodyFor(text) });
   await read(short);
-  const before = performance.eventLoopUtilization();
-  const { status, body } = await read(nasty);
-  // In milliseconds. Other processes analyse the text meanwhile.
-  expect(performance.eventLoopUtilization(before).active).toBeLessThan(500);
+  let answer = { status: 0, body: { data: { mediaId: '' } } };
+  const tookMs = await measureCpuMs(async () => {
+    answer = await read(nasty);
+  });
+  // The text is analysed in other processes, whose time is not measured.
+  expect(tookMs).toBeLessThan(500);
+  const { status, body } = answer;
   // Texts without usable content may be rejected, which must be quick too.
   expect([200, 422]).toContain(status);
   const isMade = async () =>

@@ -33,7 +33,7 @@ export default defineConfig({
   testMatch: '*.spec.ts',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: Number(process.env.E2E_WORKERS ?? Math.ceil(availableParallelism() * 0.75)),
+  workers: Number(process.env.E2E_WORKERS ?? Math.ceil(availableParallelism() * 0.6)),
   // Tests that pass only at the second try are listed at the end of the run.
   retries: Number(process.env.TEST_RETRIES ?? 0),
   // Long enough for a slow machine whose processors are all busy.

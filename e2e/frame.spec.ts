@@ -22,6 +22,8 @@ for (const [name, viewport] of Object.entries(windows)) {
     ] as const) {
       await page.getByRole('navigation').getByLabel(tab, { exact: true }).click();
       await expect(page).toHaveURL(path);
+      // The explore page asks new users for an audience.
+      if (tab === 'Explore') await page.getByRole('button', { name: 'Confirm' }).click();
     }
   });
 }

@@ -140,6 +140,7 @@ test('the music player opens the song’s album if its playlist was deleted on a
   const ball = button(page, 'Show what is playing');
   await button(page, 'Back').first().click();
   await expect(page).toHaveURL(/\/explore/);
+  await button(page, 'Confirm').click();
   await request(`music/playlists/${_id}`, undefined, 'DELETE');
   await ball.click();
   await expect(page.getByRole('heading', { name: album.title })).toBeAttached();

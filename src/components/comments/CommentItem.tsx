@@ -160,7 +160,7 @@ function Body({ comment, isOwn, canTranslate }: BodyProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', gap: 10 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   pending: { opacity: 0.55 },
   column: { flex: 1, gap: 2 },
   gone: { ...TEXT_SIZES[15], color: palette.blueGray[325], fontStyle: 'italic' },

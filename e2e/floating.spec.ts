@@ -127,13 +127,14 @@ const waitUntilPageIsStill = (page: Page) =>
     }
   });
 
-/** Comments that appear while the page is measured move everything, so it is measured again. */
+/** Pages move while their content loads, so only what is covered twice in a row counts. */
 async function findCoveredAtRest(page: Page) {
-  const readText = () => page.evaluate(() => document.body.textContent);
+  let before: string[] | null = null;
   for (;;) {
-    const before = await readText();
-    const found = await page.evaluate(findCovered, LAYER_Z_INDEXES.playerBar);
-    if (!found?.length || before === (await readText())) return found;
+    const found: string[] | null = await page.evaluate(findCovered, LAYER_Z_INDEXES.playerBar);
+    if (!found?.length || String(found) === String(before)) return found;
+    before = found;
+    await waitUntilPageIsStill(page);
   }
 }
 
